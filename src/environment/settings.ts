@@ -1,0 +1,58 @@
+/**
+ * What a deployment sets. The build puts the values of its settings file in place of `SETTINGS`;
+ * without one the app talks to the sandbox that served it.
+ */
+declare const SETTINGS: Partial<Settings>;
+
+interface Settings {
+  apiUrl: string;
+  apiUrlUmroh: string;
+  dropshipApiUrl: string;
+  /** Ends in "/api". */
+  paylaterApiUrl: string;
+  /** Pass phrase of the stored state, the same on every install: a changed one signs everybody out. */
+  storeKey: string;
+  sslFingerprint: string;
+  oneSignalAppId: string;
+  googleProjectNumber: string;
+  googleMapApiKey: string;
+  googleClientId: string;
+  facebookAppId: string;
+  facebookClientToken: string;
+  appleClientId: string;
+  liveUpdateAppId: string;
+  analyticsTrackerId: string;
+  /** The platform's licence at the financial regulator. */
+  licenceNumber: string;
+  /** The platform's registration as an electronic system operator. */
+  registrationNumber: string;
+  companyLine: string;
+  playStoreUrl: string;
+  appStoreUrl: string;
+}
+
+const sandbox = `${globalThis.location?.origin ?? ''}/sandbox`;
+
+export const settings: Settings = {
+  apiUrl: `${sandbox}/main`,
+  apiUrlUmroh: `${sandbox}/umroh`,
+  dropshipApiUrl: `${sandbox}/dropship`,
+  paylaterApiUrl: `${sandbox}/paylater/api`,
+  storeKey: 'qirana-development',
+  sslFingerprint: '',
+  oneSignalAppId: '',
+  googleProjectNumber: '',
+  googleMapApiKey: '',
+  googleClientId: '',
+  facebookAppId: '',
+  facebookClientToken: '',
+  appleClientId: '',
+  liveUpdateAppId: '',
+  analyticsTrackerId: '',
+  licenceNumber: 'KEP-00/D.05/2021',
+  registrationNumber: '00000.01/DJAI.PSE/01/2021',
+  companyLine: 'Qirana dimiliki dan dioperasikan oleh PT Qirana Berkah Bersama.',
+  playStoreUrl: 'https://play.google.com/store/apps/details?id=id.qirana.app',
+  appStoreUrl: 'https://apps.apple.com/id/app/qirana/id0000000000',
+  ...SETTINGS,
+};
