@@ -1,0 +1,116 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { MiddlewareHandler } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import type { Ctx, SandboxEnv } from './env.ts';
+
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** What happens to the next requests of a path. `path` is its end, such as "/users/me"; "*" stands for one part. */
+export interface Fault {
+  path: string;
+  method?: string;
+  /** How many requests it meets; 1 when left out. */
+  times?: number;
+  delay?: number;
+  drop?: boolean;
+  status?: number;
+  message?: string;
+  /** The whole answer, in place of `message`. */
+  body?: unknown;
+}
+
+const SECRET = /^_?token$|password|^pin|^otp$|^(activation|confirmation)_code$/;
+const KEPT = 1000;
+
+export class Traffic {
+  readonly requests: ReceivedRequest[] = [];
+  #faults: Fault[] = [];
+
+  clear() {
+    this.requests.length = 0;
+    this.#faults = [];
+  }
+
+  add(fault: Fault) {
+    this.#faults.push({ ...fault });
+  }
+
+  take(method: string, path: string): Fault | undefined {
+    const fault = this.#faults.find(
+      (one) => (!one.method || one.method.toUpperCase() === method) && endsWith(path, one.path),
+    );
+    if (!fault) return undefined;
+    fault.times = (fault.times ?? 1) - 1;
+    if (fault.times < 1) this.#faults = this.#faults.filter((one) => one !== fault);
+    return fault;
+  }
+
+  keep(request: ReceivedRequest) {
+    this.requests.push(request);
+    if (this.requests.length > KEPT) this.requests.shift();
+  }
+}
+
+function endsWith(path: string, end: string): boolean {
+  const parts = path.split('/');
+  const wanted = end.replace(/^\//, '').split('/');
+  const tail = parts.slice(-wanted.length);
+  return parts.length >= wanted.length && wanted.every((part, index) => part === '*' || part === tail[index]);
+}
+
+export function watch(traffic: Traffic): MiddlewareHandler<SandboxEnv> {
+  return async (c, next) => {
+    if (c.req.method === 'OPTIONS') return next();
+    const record: ReceivedRequest = {
+      method: c.req.method,
+      path: c.req.path,
+      query: withoutSecrets(c.req.query()) as Record<string, string>,
+      body: await sentBody(c),
+      status: 0,
+    };
+    traffic.keep(record);
+    const fault = traffic.take(c.req.method, c.req.path);
+    if (fault?.delay) await wait(fault.delay);
+    if (fault?.drop) return drop(c);
+    if (fault && (fault.status || fault.body !== undefined)) {
+      record.status = fault.status ?? 200;
+      const body = fault.body === undefined ? { message: fault.message ?? 'Layanan sedang terganggu' } : fault.body;
+      return c.json(body as object, record.status as ContentfulStatusCode);
+    }
+    await next();
+    record.status = c.res.status;
+    return undefined;
+  };
+}
+
+async function sentBody(c: Ctx): Promise<unknown> {
+  const type = c.req.header('Content-Type') ?? '';
+  if (!type.startsWith('application/json')) return null;
+  try {
+    return withoutSecrets(await c.req.json());
+  } catch {
+    return null;
+  }
+}
+
+function withoutSecrets(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, SECRET.test(key) && one ? '***' : one]));
+}
+
+/** A browser repeats a request by itself when the line is cut before the answer begins, so the cut comes after it. */
+async function drop(c: Ctx) {
+  const { outgoing } = c.env;
+  outgoing.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 100 });
+  outgoing.write('{');
+  await wait(10);
+  outgoing.destroy();
+  return RESPONSE_ALREADY_SENT;
+}

@@ -1,0 +1,62 @@
+import type { AddressInfo } from 'node:net';
+import { createAdaptorServer } from '@hono/node-server';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import { Controls, controlRoutes } from './controls.ts';
+import type { SandboxEnv } from './core/env.ts';
+import { Traffic, watch } from './core/traffic.ts';
+import { webApp } from './core/web-app.ts';
+import { mainRoutes } from './main-service.ts';
+
+export interface SandboxOptions {
+  /** 0 takes any free one. */
+  port: number;
+  /** Folder of the built web app, served at "/". */
+  app?: string;
+}
+
+export type Sandbox = Controls & { origin: string; close(): Promise<void> };
+
+export async function startSandbox({ port, app }: SandboxOptions): Promise<Sandbox> {
+  const traffic = new Traffic();
+  const controls = new Controls(traffic);
+  const server = createAdaptorServer({
+    fetch: routes(controls, traffic, app).fetch,
+    overrideGlobalObjects: false, // a test shares its process with the server
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  return Object.assign(controls, {
+    origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        if ('closeAllConnections' in server) server.closeAllConnections();
+      }),
+  });
+}
+
+function routes(controls: Controls, traffic: Traffic, app?: string) {
+  const hono = new Hono<SandboxEnv>();
+  hono.use(
+    '/sandbox/*',
+    cors({ origin: '*', allowHeaders: ['Authorization', 'Accept-Language', 'Accept', 'Content-Type'] }),
+  );
+  hono.route('/sandbox/controls', controlRoutes(controls));
+  hono.use('/sandbox/*', watch(traffic), async (c, next) => {
+    c.set('world', controls.world);
+    await next();
+  });
+  hono.route('/sandbox/main/v3', mainRoutes);
+  if (app) hono.get('/*', webApp(app));
+  hono.notFound((c) => c.json({ message: 'Alamat tidak ditemukan' }, 404));
+  hono.onError((error, c) => {
+    if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);
+    console.error(error);
+    return c.json({ message: 'Terjadi kesalahan pada layanan' }, 500);
+  });
+  return hono;
+}
