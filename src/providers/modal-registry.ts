@@ -1,0 +1,67 @@
+import { Injectable, Injector, inject, runInInjectionContext } from '@angular/core';
+import type { ModalOptions as IonModalOptions } from '@ionic/core/components';
+import type { ModalTransition } from './modal-transitions';
+import type { PageName } from './page';
+import { PageLoader } from './page-loader';
+import type { ParamsOf, ResultOf } from './page-params';
+import { TapGuard } from './tap-guard';
+
+export interface Modal<T = unknown> {
+  present(): Promise<void>;
+  dismiss(data?: T): Promise<boolean>;
+  onDidDismiss(): Promise<{ data?: T }>;
+}
+
+export interface ModalOptions extends Pick<
+  IonModalOptions,
+  'backdropDismiss' | 'breakpoints' | 'cssClass' | 'handle' | 'initialBreakpoint'
+> {
+  enterAnimation?: ModalTransition;
+  leaveAnimation?: ModalTransition;
+}
+
+@Injectable({ providedIn: 'root' })
+export class ModalRegistry {
+  private readonly injector = inject(Injector);
+  private readonly pageLoader = inject(PageLoader);
+  private readonly tapGuard = inject(TapGuard);
+
+  modals: Modal[] = [];
+
+  /** Each modal is a stack of its own, so that its page can open others above itself. */
+  create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
+    return this.overAll(async () => {
+      const [{ ModalController }, { ModalStack }, { modalTransitions }, view] = await Promise.all([
+        import('@ionic/angular/modal-controller'),
+        import('./modal-stack'),
+        import('./modal-transitions'),
+        this.pageLoader.load(page, params),
+      ]);
+      const controller = runInInjectionContext(this.injector, () => new ModalController());
+      const { enterAnimation, leaveAnimation, ...others } = options;
+      const element = await controller.create({
+        ...others,
+        ...(enterAnimation && { enterAnimation: modalTransitions[enterAnimation] }),
+        ...(leaveAnimation && { leaveAnimation: modalTransitions[leaveAnimation] }),
+        component: ModalStack,
+        componentProps: { page, view },
+      });
+      const modal: Modal<ResultOf<N>> = {
+        present: () => this.overAll(() => element.present()),
+        dismiss: (data) => element.dismiss(data),
+        onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
+      };
+      this.modals.push(modal);
+      return modal;
+    });
+  }
+
+  popToRoot(): void {
+    for (const modal of this.modals) void modal.dismiss();
+    this.modals = [];
+  }
+
+  private overAll<T>(opening: () => Promise<T>): Promise<T> {
+    return this.tapGuard.cover([...(document.querySelector('ion-app')?.children ?? [])], opening);
+  }
+}

@@ -1,0 +1,24 @@
+import { AfterViewInit, ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { ModalHandle } from './modal-handle';
+import type { PageName } from './page';
+import type { View } from './page-loader';
+import { Stack } from './stack';
+
+@Component({
+  selector: 'app-modal-stack',
+  imports: [IonNav, Stack],
+  providers: [ModalHandle],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '<ion-nav stack />',
+  host: { class: 'ion-page' },
+})
+export class ModalStack implements AfterViewInit {
+  readonly page = input.required<PageName>();
+  readonly view = input.required<View>();
+  private readonly stack = viewChild.required(Stack);
+
+  ngAfterViewInit(): void {
+    void this.stack().navCtrl.open(this.page(), this.view());
+  }
+}

@@ -1,0 +1,17 @@
+import type { PageName } from './page';
+
+/**
+ * What each page takes when it is opened; a page that isn't listed takes nothing.
+ * Every parameter may be missing: a page can also be opened by its address, without any.
+ */
+export interface PageParams {
+  tab: { selectedIndex?: number };
+}
+
+/** What a modal gives back when it is dismissed, if anything. */
+export interface ModalResults {
+  'connection-error': undefined;
+}
+
+export type ParamsOf<N extends PageName> = N extends keyof PageParams ? PageParams[N] : undefined;
+export type ResultOf<N extends PageName> = N extends keyof ModalResults ? ModalResults[N] : undefined;

@@ -1,0 +1,24 @@
+import { Injectable } from '@angular/core';
+
+export interface Tabs {
+  select(index: number): Promise<void>;
+}
+
+/** Lets any page choose a tab: home 0, discover 1, portfolio 2, account 3. */
+@Injectable({ providedIn: 'root' })
+export class TabBar {
+  private readonly shown: Tabs[] = [];
+
+  /** The tab page can stand inside one of its own tabs for a moment; the outer one counts. */
+  async select(index: number): Promise<void> {
+    await this.shown[0]?.select(index);
+  }
+
+  add(tabs: Tabs): void {
+    this.shown.push(tabs);
+  }
+
+  remove(tabs: Tabs): void {
+    this.shown.splice(this.shown.indexOf(tabs), 1);
+  }
+}
