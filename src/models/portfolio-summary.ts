@@ -14,12 +14,10 @@ const TOTALS = [
   'total_paid_profit_this_month',
 ] as const;
 
-const NOTHING = Object.fromEntries(
-  TOTALS.flatMap((total) => [
-    [`${total}_amount`, 0],
-    [`${total}_currency`, CurrencyCode.IDR],
-  ]),
-);
+const NOTHING = Object.assign(
+  {},
+  ...TOTALS.map((total) => ({ [`${total}_amount`]: 0, [`${total}_currency`]: CurrencyCode.IDR })),
+) as object;
 
 /** The lender's totals over all portfolios; a total that the service leaves out is 0. */
 export class PortfolioSummary extends withMoney(PlainModel, ...TOTALS) {

@@ -22,13 +22,13 @@ class PhoneStore extends KeyValueStore {
   }
 }
 
+/** A browser that refuses storage throws, which becomes a rejection here. */
 class BrowserStore extends KeyValueStore {
-  // async, so that a browser that refuses storage rejects instead of throwing
-  async get(key: string) {
-    return localStorage.getItem(key);
+  get(key: string) {
+    return new Promise<string | null>((resolve) => resolve(localStorage.getItem(key)));
   }
 
-  async set(key: string, value: string) {
-    localStorage.setItem(key, value);
+  set(key: string, value: string) {
+    return new Promise<void>((resolve) => resolve(localStorage.setItem(key, value)));
   }
 }

@@ -1,0 +1,3 @@
+const en = { common: { close: 'Close' }, error: { connection: 'Please Check Your Connection' } };
+
+export default en;

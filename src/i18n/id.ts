@@ -1,0 +1,3 @@
+const id = { common: { close: 'Tutup' }, error: { connection: 'Harap Periksa Koneksi Kamu' } };
+
+export default id;

@@ -1,0 +1,57 @@
+import { Injectable, inject } from '@angular/core';
+import type { LoadingOptions } from '@ionic/core/components';
+import { type Observable, tap } from 'rxjs';
+import { MyStorage } from './my-storage';
+
+const TIME_LIMIT = 30_000;
+const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
+
+/** The one loading overlay of the app. */
+@Injectable({ providedIn: 'root' })
+export class MyLoading {
+  private options: LoadingOptions = { spinner: 'crescent' };
+  /** Held while the overlay is shown, which begins before its code has arrived. */
+  private shown?: { close?: () => Promise<boolean> };
+  private limit?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    inject(MyStorage).languageChanged$.subscribe((language) => {
+      if (language && TEXTS[language]) this.change({ message: TEXTS[language] });
+    });
+  }
+
+  /** Shows the overlay now and takes it down at the first value or error of any wrapped stream. */
+  wrap<T>(stream: Observable<T>): Observable<T> {
+    this.present();
+    let answered = false;
+    const answer = () => {
+      if (!answered) this.dismiss();
+      answered = true;
+    };
+    return stream.pipe(tap({ next: answer, error: answer }));
+  }
+
+  present(): void {
+    clearTimeout(this.limit);
+    this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
+    if (!this.shown) void this.show((this.shown = {}));
+  }
+
+  dismiss(): void {
+    void this.shown?.close?.();
+    this.shown = undefined;
+  }
+
+  /** Takes effect when the overlay is shown next. */
+  change(options: LoadingOptions): void {
+    this.options = { ...this.options, ...options };
+  }
+
+  private async show(showing: NonNullable<typeof this.shown>): Promise<void> {
+    const { LoadingController } = await import('@ionic/angular/loading-controller');
+    const overlay = await new LoadingController().create(this.options);
+    if (this.shown !== showing) return overlay.remove();
+    showing.close = () => overlay.dismiss();
+    await overlay.present();
+  }
+}

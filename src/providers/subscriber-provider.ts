@@ -1,0 +1,22 @@
+import { Injectable } from '@angular/core';
+import { type Observable, Subscription } from 'rxjs';
+
+/** Files each subscription under the page that made it, so that they all end when the page is left. */
+@Injectable({ providedIn: 'root' })
+export class SubscriberProvider {
+  private readonly subscriptions = new Map<object, Subscription>();
+
+  subscribe(owner: object, stream: Observable<unknown>): Subscription {
+    const filed = this.subscriptions.get(owner) ?? new Subscription();
+    this.subscriptions.set(owner, filed);
+    // a failed request was told by its service; an Error is a fault of ours
+    const subscription = stream.subscribe({ error: (error) => error instanceof Error && console.error(error) });
+    filed.add(subscription);
+    return subscription;
+  }
+
+  flush(owner: object): void {
+    this.subscriptions.get(owner)?.unsubscribe();
+    this.subscriptions.delete(owner);
+  }
+}
