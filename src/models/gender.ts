@@ -3,7 +3,10 @@ export enum Gender {
   FEMALE = 1,
 }
 
-export const genderChoices = [
-  { label: 'Laki-Laki', value: Gender.MALE },
-  { label: 'Perempuan', value: Gender.FEMALE },
-];
+/** The choices of a gender input. */
+export const LabelledGender = {
+  getValue: () => [
+    { label: 'Laki-Laki', value: Gender.MALE },
+    { label: 'Perempuan', value: Gender.FEMALE },
+  ],
+};
