@@ -23,6 +23,7 @@ export default defineConfig(
     languageOptions: { parserOptions: { project: 'tsconfig.node.json', tsconfigRootDir: import.meta.dirname } },
     rules: {
       'house/imports': 'error',
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
       '@typescript-eslint/no-floating-promises': [
         'error',
         {

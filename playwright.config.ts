@@ -1,6 +1,8 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/setup.mjs';
 
+process.env['TZ'] = 'Asia/Jakarta'; // the sandbox writes local times
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,

@@ -1,0 +1,77 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { startSandbox, type Sandbox } from '../sandbox/server.ts';
+import { encipher } from '../src/providers/openssl-aes.ts';
+
+export { expect };
+
+/** For `test.use`; without one of them the app runs in an Android phone's browser. */
+export const iPhone = {
+  userAgent:
+    'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
+};
+export const desktop = {
+  viewport: { width: 1280, height: 800 },
+  isMobile: false,
+  hasTouch: false,
+  userAgent: 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36',
+};
+
+class App {
+  private readonly page: Page;
+  private readonly sandbox: Sandbox;
+  private returning = false;
+
+  constructor(page: Page, sandbox: Sandbox) {
+    this.page = page;
+    this.sandbox = sandbox;
+  }
+
+  /** Opens a page by its part of the address, for somebody who has seen the first slides. */
+  async open(segment = ''): Promise<void> {
+    if (!this.returning) await this.store({});
+    await this.page.goto(`/#/${segment}`);
+  }
+
+  /** Takes effect when the app is opened next. */
+  async signInAs(username: string): Promise<void> {
+    await this.store(this.sandbox.signIn(username));
+  }
+
+  /** Writes what the app keeps on the phone. */
+  async store(state: Record<string, unknown>): Promise<void> {
+    const stored = Object.entries({ hasSeenGettingStarted: 'seen', ...state }).map(([key, value]) => {
+      const text = typeof value === 'string' ? value : JSON.stringify(value);
+      return [key, encipher(text, 'qirana-development')] as const;
+    });
+    await this.page.goto('/sandbox/controls/requests'); // anything of the same origin but the app
+    await this.page.evaluate((entries) => entries.forEach(([key, value]) => localStorage.setItem(key, value)), stored);
+    this.returning = true;
+  }
+}
+
+export const test = base.extend<{ app: App; sandbox: Sandbox }, { server: Sandbox }>({
+  server: [
+    async ({}, use) => {
+      const server = await startSandbox({ port: 0, app: 'www' });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  sandbox: async ({ server }, use) => {
+    server.reset();
+    await use(server);
+  },
+  baseURL: async ({ sandbox }, use) => use(sandbox.origin),
+  app: async ({ page, sandbox }, use) => use(new App(page, sandbox)),
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('console', (message) => {
+      const refused = message.location().url.includes('/sandbox/'); // an answer that the test wants to fail
+      if (message.type() === 'error' && !refused) errors.push(message.text());
+    });
+    await use(page);
+    expect(errors, 'errors in the console').toEqual([]);
+  },
+});
