@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { Controls, controlRoutes } from './controls.ts';
-import type { SandboxEnv } from './core/env.ts';
+import type { Ctx, SandboxEnv } from './core/env.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
 import { mainRoutes } from './main-service.ts';
@@ -29,14 +29,22 @@ export async function startSandbox({ port, app }: SandboxOptions): Promise<Sandb
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
+  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  controls.assets = `${origin}/sandbox/main/assets`;
   return Object.assign(controls, {
-    origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    origin,
     close: () =>
       new Promise<void>((resolve) => {
         server.close(() => resolve());
         if ('closeAllConnections' in server) server.closeAllConnections();
       }),
   });
+}
+
+/** As the reader sees it, also through a proxy: the app shows pictures of its own services' addresses only. */
+function addressOf(c: Ctx): string {
+  const scheme = c.req.header('X-Forwarded-Proto') ?? 'http';
+  return `${scheme}://${c.req.header('X-Forwarded-Host') ?? c.req.header('Host')}`;
 }
 
 function routes(controls: Controls, traffic: Traffic, app?: string) {
@@ -48,6 +56,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string) {
   hono.route('/sandbox/controls', controlRoutes(controls));
   hono.use('/sandbox/*', watch(traffic), async (c, next) => {
     c.set('world', controls.world);
+    c.set('assets', `${addressOf(c)}/sandbox/main/assets`);
     await next();
   });
   hono.route('/sandbox/main/v3', mainRoutes);

@@ -1,13 +1,40 @@
 import { randomUUID } from 'node:crypto';
-import { refuse } from '../core/answer.ts';
-import type { Ctx } from '../core/env.ts';
+import type { Wallet } from '../wallet/ledger.ts';
+import type { Profile } from './profile.ts';
+
+export interface Upload {
+  type: string;
+  bytes: Uint8Array<ArrayBuffer>;
+}
+
+export type FileKind = 'identity' | 'tax' | 'signature' | 'self-photo';
+
+export interface SignableDocument {
+  id: number;
+  signed: boolean;
+}
 
 export interface Investor {
   id: number;
   status: 'unverified' | 'reviewed' | 'verified';
   digisignStatus: 'unregistered' | 'registered' | 'activated' | 'document_sent' | 'signed';
-  contractDocumentId: number | null;
-  letterDocumentId: number | null;
+  /** The account at the e-signature provider; the service learns of it when it asks. */
+  providerActivated: boolean;
+  contract: SignableDocument | null;
+  letter: SignableDocument | null;
+  profile: Profile;
+  files: Partial<Record<FileKind, Upload>>;
+  tags: string[];
+  wallet: Wallet;
+}
+
+export interface BankAccount {
+  id: number;
+  bank_id: number | null;
+  account_number: string;
+  bank_branch: string;
+  account_name: string;
+  relationship_id: number | null;
 }
 
 export interface Person {
@@ -20,18 +47,24 @@ export interface Person {
   /** 0 is a man, 1 a woman. */
   gender: number;
   status: 'active' | 'pending' | 'blocked';
+  joined: Date;
+  /** Uploaded, or drawn here. */
+  picture: Upload | 'drawn' | null;
+  bankAccount: BankAccount | null;
   investor: Investor | null;
 }
 
+/** What others see of a person. */
+export type Face = Pick<Person, 'id' | 'name' | 'username' | 'gender' | 'picture'>;
+
+export type Lender = Person & { investor: Investor };
+
 export class People {
-  readonly all: Person[];
+  readonly all: Person[] = [];
   /** Tokens stay valid side by side: parallel requests renew them independently. */
   readonly #tokens = new Map<string, Person>();
   readonly #rememberTokens = new Map<string, Person>();
-
-  constructor(all: Person[]) {
-    this.all = all;
-  }
+  readonly #socialAccounts = new Map<string, Person>();
 
   byUsername(username: string): Person | undefined {
     return this.all.find((person) => person.username.toLowerCase() === username.toLowerCase());
@@ -50,6 +83,14 @@ export class People {
     return person?.username === username ? person : undefined;
   }
 
+  bySocialAccount(provider: string, token: string): Person | undefined {
+    return this.#socialAccounts.get(`${provider} ${token}`) ?? this.byEmail(token);
+  }
+
+  linkSocialAccount(provider: string, token: string, person: Person) {
+    this.#socialAccounts.set(`${provider} ${token}`, person);
+  }
+
   signIn(person: Person) {
     const token = randomUUID();
     const remember = randomUUID();
@@ -58,33 +99,8 @@ export class People {
     return { token, remember_token: remember, username: person.username };
   }
 
-  /** Remember tokens live on, as after the passing of time. */
+  /** Of one person, or of everybody. Remember tokens live on, as they do when time passes. */
   expireTokens(person?: Person) {
     for (const [token, owner] of this.#tokens) if (!person || owner === person) this.#tokens.delete(token);
   }
-
-  forget(person: Person) {
-    this.expireTokens(person);
-    for (const [token, owner] of this.#rememberTokens) if (owner === person) this.#rememberTokens.delete(token);
-  }
-}
-
-export function signedIn(c: Ctx): Person {
-  const token = c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '';
-  return c.var.world.people.byToken(token) ?? refuse(401, 'Sesi kamu telah berakhir, silakan masuk kembali');
-}
-
-/** The signed-in lender, when the investor of the path is his or her own. */
-export function ownInvestor(c: Ctx, id = c.req.param('investor')): Person & { investor: Investor } {
-  const person = signedIn(c);
-  const { investor } = person;
-  // Some summaries are asked for with the user's id.
-  if (!investor || (Number(id) !== investor.id && Number(id) !== person.id)) refuse(403, 'Kamu tidak memiliki akses');
-  return person as Person & { investor: Investor };
-}
-
-export function ownUser(c: Ctx, id = c.req.param('user')): Person {
-  const person = signedIn(c);
-  if (Number(id) !== person.id && Number(id) !== person.investor?.id) refuse(403, 'Kamu tidak memiliki akses');
-  return person;
 }
