@@ -1,4 +1,21 @@
+import { registerLocaleData } from '@angular/common';
+import id from '@angular/common/locales/id';
+import { LOCALE_ID, inject, provideAppInitializer } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { MyApp } from './app/app';
+import { deepLinks } from './app/deep-links';
+import { provideIonic } from './app/provide-ionic';
+import { MyStorage } from './providers/my-storage';
+import { DEEP_LINKS } from './providers/page-loader';
+import { TutorialProvider } from './providers/tutorial-provider';
 
-bootstrapApplication(MyApp).catch((error: unknown) => console.error(error));
+registerLocaleData(id);
+
+bootstrapApplication(MyApp, {
+  providers: [
+    provideIonic(),
+    { provide: LOCALE_ID, useValue: 'id' },
+    { provide: DEEP_LINKS, useValue: deepLinks },
+    provideAppInitializer(() => Promise.all([inject(MyStorage).ready(), inject(TutorialProvider).ready()])),
+  ],
+}).catch((error: unknown) => console.error(error));

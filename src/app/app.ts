@@ -1,4 +1,65 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { AfterViewInit, ChangeDetectionStrategy, Component, OnInit, inject, viewChild } from '@angular/core';
+import { IonApp } from '@ionic/angular/ion-app';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { retry } from 'rxjs';
+import { DeployConfig } from '../environment/deploy-config';
+import { hideSplashScreen, setUpPhone } from '../platform/phone';
+import { isNative } from '../platform/platform';
+import { AddressBar } from '../providers/address-bar';
+import { CampaignService } from '../providers/campaign-service';
+import { CommonService } from '../providers/common-service';
+import { ModalRegistry } from '../providers/modal-registry';
+import { MyStorage } from '../providers/my-storage';
+import { Page } from '../providers/page';
+import { RootNav } from '../providers/root-nav';
+import { Stack } from '../providers/stack';
+import { TopNotificatorProvider } from '../providers/top-notificator-provider';
+import { BackButton } from './back-button';
 
-@Component({ selector: 'app-root', changeDetection: ChangeDetectionStrategy.OnPush, template: '' })
-export class MyApp {}
+@Component({
+  selector: 'app-root',
+  imports: [IonApp, IonNav, Stack],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '<ion-app><ion-nav stack [swipeGesture]="false" /></ion-app>',
+})
+export class MyApp implements OnInit, AfterViewInit {
+  private readonly addressBar = inject(AddressBar);
+  private readonly backButton = inject(BackButton);
+  private readonly campaignService = inject(CampaignService);
+  private readonly commonService = inject(CommonService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly rootNav = inject(RootNav);
+  private readonly topNotificator = inject(TopNotificatorProvider);
+  private readonly stack = viewChild.required(Stack);
+
+  constructor() {
+    this.topNotificator.open();
+  }
+
+  ngOnInit(): void {
+    this.campaignService.prospectAvailableSummary().subscribe({ error: () => undefined });
+    this.commonService
+      .checkMinimumApiVersion(DeployConfig.appVersion)
+      .pipe(retry(2))
+      .subscribe({ next: (supported) => supported === false && void this.requireUpdate(), error: () => undefined });
+    if (isNative) void setUpPhone();
+  }
+
+  ngAfterViewInit(): void {
+    this.rootNav.navCtrl = this.stack().navCtrl;
+    this.backButton.listen();
+    void this.setInitialPage().then(hideSplashScreen);
+  }
+
+  private setInitialPage(): Promise<boolean> {
+    const seen = this.myStorage.hasSeenGettingStarted === 'seen';
+    const first = seen ? (this.addressBar.asked() ?? Page.Tab) : Page.GettingStarted;
+    return this.rootNav.navCtrl.setPages([first], { animated: false });
+  }
+
+  private async requireUpdate(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.MinimumVersionModal, undefined, { backdropDismiss: false });
+    await modal.present();
+  }
+}

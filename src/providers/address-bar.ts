@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Page, type PageName } from './page';
 import { PageLoader } from './page-loader';
+import type { Step } from './page-params';
 
 const TABS: PageName[] = [Page.Home, Page.Discover, Page.Portfolio, Page.Account];
 
@@ -15,9 +16,9 @@ export class AddressBar {
   }
 
   /** The page whose address the app was opened at, if any. */
-  asked(): { page: PageName; params?: { selectedIndex: number } } | undefined {
+  asked(): Step | undefined {
     const page = this.pageLoader.nameOf(location.hash.replace(/^#\/?/, ''));
     if (!page) return undefined;
-    return TABS.includes(page) ? { page: Page.Tab, params: { selectedIndex: TABS.indexOf(page) } } : { page };
+    return TABS.includes(page) ? { page: Page.Tab, params: { selectedIndex: TABS.indexOf(page) } } : page;
   }
 }

@@ -4,11 +4,10 @@ import { AddressBar } from './address-bar';
 import { ModalHandle } from './modal-handle';
 import type { PageName } from './page';
 import { PageLoader, type View } from './page-loader';
-import type { ParamsOf } from './page-params';
+import type { ParamsOf, Step } from './page-params';
 import { TapGuard } from './tap-guard';
 
 type Animated = Pick<NavOptions, 'animated' | 'direction'>;
-type Step = { [N in PageName]: N | { page: N; params: ParamsOf<N> } }[PageName];
 
 /** Finds the controller of an `ion-nav`. */
 export const navControllers = new WeakMap<Element, NavController>();
@@ -60,7 +59,7 @@ export class NavController {
   }
 
   setRoot<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
-    return this.next(() => this.replace([{ page, params } as Step], options));
+    return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
   }
 
   /** Replaces the whole stack; the last page is shown. */

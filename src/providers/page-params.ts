@@ -13,5 +13,8 @@ export interface ModalResults {
   'connection-error': undefined;
 }
 
+/** A page with its parameters, or just its name. */
+export type Step = PageName | { [N in keyof PageParams]: { page: N; params: PageParams[N] } }[keyof PageParams];
+
 export type ParamsOf<N extends PageName> = N extends keyof PageParams ? PageParams[N] : undefined;
 export type ResultOf<N extends PageName> = N extends keyof ModalResults ? ModalResults[N] : undefined;

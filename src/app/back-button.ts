@@ -1,0 +1,53 @@
+import { Injectable, inject } from '@angular/core';
+import type { BackButtonEvent } from '@ionic/core/components';
+import { leaveApp } from '../platform/leave-app';
+import { AddressBar } from '../providers/address-bar';
+import { NavController, navControllers } from '../providers/nav-controller';
+import { RootNav } from '../providers/root-nav';
+
+const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
+/** Above the framework's own handler, which closes the overlay on top. */
+const PRIORITY = 110;
+
+/** The phone's back button and the browser's: closes what lies on top, then goes back page by page, then leaves. */
+@Injectable({ providedIn: 'root' })
+export class BackButton {
+  private readonly addressBar = inject(AddressBar);
+  private readonly rootNav = inject(RootNav);
+
+  listen(): void {
+    document.addEventListener('ionBackButton', (event) => {
+      (event as BackButtonEvent).detail.register(PRIORITY, (next) => this.back(next));
+    });
+    // Two entries: leaving the second for the first is a press of the back button.
+    history.replaceState('behind', '');
+    history.pushState('here', '');
+    addEventListener('popstate', ({ state }: PopStateEvent) => {
+      if (state === 'here') return;
+      if (state === 'behind') {
+        history.pushState('here', '');
+        document.dispatchEvent(new Event('backbutton'));
+      } else {
+        history.replaceState('here', '');
+        const page = this.addressBar.asked();
+        if (page) void this.rootNav.navCtrl.setPages([page]);
+      }
+    });
+  }
+
+  private async back(next: () => void): Promise<void> {
+    const overlay = [...document.querySelectorAll<HTMLElement>(OVERLAYS)]
+      .filter((element) => !element.classList.contains('overlay-hidden'))
+      .at(-1);
+    const navCtrl = this.inSight(overlay ?? document);
+    if (navCtrl?.canGoBack()) await navCtrl.pop();
+    else if (overlay) next();
+    else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
+    else await navCtrl?.pop();
+  }
+
+  private inSight(within: ParentNode): NavController | undefined {
+    const stacks = [...within.querySelectorAll('ion-nav')].filter((nav) => nav.checkVisibility());
+    return navControllers.get(stacks.at(-1)!);
+  }
+}

@@ -1,0 +1,12 @@
+import { Pipe, PipeTransform, inject } from '@angular/core';
+import { TranslateProvider } from '../../providers/translate-provider';
+
+/** Impure, so that a change of language shows at once. */
+@Pipe({ name: 'translate', pure: false })
+export class TranslatePipe implements PipeTransform {
+  private readonly translator = inject(TranslateProvider);
+
+  transform(key?: string | null, params?: Record<string, unknown>): string | undefined {
+    return key ? this.translator.instant(key, params) : undefined;
+  }
+}

@@ -1,0 +1,48 @@
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonButtons } from '@ionic/angular/ion-buttons';
+import { IonHeader } from '@ionic/angular/ion-header';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonTitle } from '@ionic/angular/ion-title';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { addIcons } from 'ionicons';
+import { chevronBack, close } from 'ionicons/icons';
+import { NavController } from '../../../providers/nav-controller';
+
+/** The bar at the top of most pages. What stands inside the element comes to its right. */
+@Component({
+  selector: 'qirana-page-header',
+  imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <ion-header>
+      <ion-toolbar>
+        @if (leave() !== 'none') {
+          <ion-buttons slot="start">
+            <ion-button [attr.aria-label]="leave() === 'close' ? 'Tutup' : 'Kembali'" (click)="go()">
+              <ion-icon slot="icon-only" [name]="leave() === 'close' ? 'close' : 'chevron-back'" aria-hidden="true" />
+            </ion-button>
+          </ion-buttons>
+        }
+        <ion-title>{{ title() }}</ion-title>
+        <ion-buttons slot="end"><ng-content /></ion-buttons>
+      </ion-toolbar>
+    </ion-header>
+  `,
+  host: { style: 'display: contents' },
+})
+export class PageHeaderComponent {
+  private readonly navCtrl = inject(NavController);
+
+  readonly title = input('');
+  /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
+  readonly leave = input<'back' | 'close' | 'none'>('back');
+
+  constructor() {
+    addIcons({ chevronBack, close });
+  }
+
+  protected go(): void {
+    void (this.leave() === 'close' ? this.navCtrl.dismiss() : this.navCtrl.pop());
+  }
+}

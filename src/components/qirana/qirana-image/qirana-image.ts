@@ -1,0 +1,38 @@
+import { ChangeDetectionStrategy, Component, computed, input, linkedSignal, output, signal } from '@angular/core';
+import { ENV } from '../../../environment/env';
+
+/**
+ * A loader stands in until the first picture is there; later the picture before stays in sight until the next has come.
+ * One that can't be had gives way to the default picture.
+ */
+@Component({
+  selector: 'qirana-image',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <img
+      [src]="failed() ? fallBack() : path() || fallBack()"
+      [alt]="title() ?? ''"
+      [style]="style() || nativeStyle()"
+      [class.loading]="!loaded()"
+      loading="lazy"
+      decoding="async"
+      (load)="loaded.set(true)"
+      (error)="failed.set(true)"
+    />
+  `,
+  styleUrl: './qirana-image.css',
+  host: { '(click)': 'clicked.emit()' },
+})
+export class QiranaImageComponent {
+  readonly path = input<string | null>();
+  readonly title = input<string | null>();
+  /** The picture shows a person. */
+  readonly showingUser = input(false);
+  readonly style = input<string>();
+  readonly nativeStyle = input<string | Record<string, string>>();
+  readonly clicked = output();
+
+  protected readonly fallBack = computed(() => (this.showingUser() ? ENV.USER_PROFILE_IMAGE : ENV.DEFAULT_IMAGE));
+  protected readonly loaded = signal(false);
+  protected readonly failed = linkedSignal({ source: this.path, computation: () => false });
+}

@@ -1,0 +1,17 @@
+const RUNS_HERE = /^(javascript|data|vbscript):/i;
+
+/** Addresses come from the services: one that would run inside the app, beside the tokens, is refused. */
+export function isSafeLink(url: string): boolean {
+  return !RUNS_HERE.test(plain(url));
+}
+
+/** Frames, and pages that show a site, take nothing but the web. */
+export function isWebAddress(url: string): boolean {
+  return /^https?:\/\//i.test(plain(url));
+}
+
+/** Browsers skip blanks and control characters before they read the scheme. */
+function plain(url: string): string {
+  // eslint-disable-next-line no-control-regex
+  return url.replace(/[\u0000-\u0020]/g, '');
+}

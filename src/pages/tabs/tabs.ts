@@ -1,0 +1,103 @@
+import {
+  AfterViewInit,
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  viewChildren,
+} from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonLabel } from '@ionic/angular/ion-label';
+import { IonNav } from '@ionic/angular/ion-nav';
+import { IonTabBar } from '@ionic/angular/ion-tab-bar';
+import { IonTabButton } from '@ionic/angular/ion-tab-button';
+import { addIcons } from 'ionicons';
+import { flame, list, person, planet } from 'ionicons/icons';
+import type { NavController } from '../../providers/nav-controller';
+import { Page } from '../../providers/page';
+import { Stack } from '../../providers/stack';
+import { TabBar } from '../../providers/tab-bar';
+import { TranslateProvider } from '../../providers/translate-provider';
+
+/** Four tabs, each with a stack of its own that is built when the tab is first chosen. */
+@Component({
+  selector: 'page-tabs',
+  imports: [IonIcon, IonLabel, IonNav, IonTabBar, IonTabButton, Stack],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './tabs.html',
+  styleUrl: './tabs.css',
+})
+export class TabsPage implements AfterViewInit, OnDestroy {
+  private readonly tabBar = inject(TabBar);
+  private readonly translator = inject(TranslateProvider);
+  private readonly stacks = viewChildren(Stack);
+  private covered = false;
+
+  readonly selectedIndex = input<number>();
+
+  protected readonly menus = [
+    { title: this.translator.instant('menu.home'), component: Page.Home, icon: 'flame' },
+    { title: this.translator.instant('menu.explore'), component: Page.Discover, icon: 'planet' },
+    { title: this.translator.instant('menu.portfolio'), component: Page.Portfolio, icon: 'list' },
+    { title: this.translator.instant('menu.account'), component: Page.Account, icon: 'person' },
+  ] as const;
+  protected readonly selected = linkedSignal(() => this.selectedIndex() || 0);
+  protected readonly atRoot = computed(() => !this.stacks()[this.selected()]?.navCtrl.canGoBack());
+
+  constructor() {
+    addIcons({ flame, list, person, planet });
+    this.tabBar.add(this);
+  }
+
+  ngAfterViewInit(): void {
+    void this.handleSelect(this.selected());
+  }
+
+  ngOnDestroy(): void {
+    this.tabBar.remove(this);
+  }
+
+  async select(index: number): Promise<void> {
+    // Whoever selects a tab sets its parameters in the same step.
+    await Promise.resolve();
+    const before = this.selected();
+    if (index === before) return this.handleSelect(index);
+    this.navCtrlOf(before).tell('ionViewWillLeave', 'ionViewDidLeave');
+    this.selected.set(index);
+    await this.handleSelect(index, { animated: false });
+  }
+
+  ionViewWillEnter(): void {
+    if (this.covered) this.navCtrlOf(this.selected()).tell('ionViewWillEnter');
+  }
+
+  ionViewDidEnter(): void {
+    if (this.covered) this.navCtrlOf(this.selected()).tell('ionViewDidEnter');
+    this.covered = false;
+  }
+
+  ionViewWillLeave(): void {
+    this.covered = true;
+    this.navCtrlOf(this.selected()).tell('ionViewWillLeave');
+  }
+
+  ionViewDidLeave(): void {
+    this.navCtrlOf(this.selected()).tell('ionViewDidLeave');
+  }
+
+  /** A tab always shows its own root page after it was chosen, also when another page took that place. */
+  protected async handleSelect(index: number, options?: { animated: boolean }): Promise<void> {
+    const navCtrl = this.navCtrlOf(index);
+    const root = this.menus[index]!.component;
+    if (navCtrl.pages()[0] !== root) await navCtrl.setRoot(root, undefined, { animated: false });
+    else if (navCtrl.canGoBack()) await navCtrl.popToRoot(options);
+    else if (options) navCtrl.tell('ionViewWillEnter', 'ionViewDidEnter');
+  }
+
+  private navCtrlOf(index: number): NavController {
+    return this.stacks()[index]!.navCtrl;
+  }
+}

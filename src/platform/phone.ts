@@ -1,0 +1,20 @@
+import { isIos, isNative } from './platform';
+
+/** Portrait only, and a status bar in the app's colour that takes its own room. */
+export async function setUpPhone(): Promise<void> {
+  const [{ ScreenOrientation }, { StatusBar, Style }] = await Promise.all([
+    import('@capacitor/screen-orientation'),
+    import('@capacitor/status-bar'),
+  ]);
+  await ScreenOrientation.lock({ orientation: 'portrait' });
+  await StatusBar.setStyle({ style: Style.Dark });
+  if (isIos) return;
+  await StatusBar.setBackgroundColor({ color: '#0c80bc' });
+  await StatusBar.setOverlaysWebView({ overlay: false });
+}
+
+export async function hideSplashScreen(): Promise<void> {
+  if (!isNative) return;
+  const { SplashScreen } = await import('@capacitor/splash-screen');
+  await SplashScreen.hide();
+}
