@@ -19,16 +19,19 @@ export class BackButton {
     document.addEventListener('ionBackButton', (event) => {
       (event as BackButtonEvent).detail.register(PRIORITY, (next) => this.back(next));
     });
-    // Two entries: leaving the second for the first is a press of the back button.
-    history.replaceState('behind', '');
-    history.pushState('here', '');
+    // The app stays on the last of its entries: leaving that one is a press of the browser's back button.
+    let entry = 1;
+    history.replaceState(0, '');
+    history.pushState(entry, '');
     addEventListener('popstate', ({ state }: PopStateEvent) => {
-      if (state === 'here') return;
-      if (state === 'behind') {
-        history.pushState('here', '');
+      if (typeof state === 'number') {
+        entry = state + 1;
+        history.pushState(entry, '');
         document.dispatchEvent(new Event('backbutton'));
       } else {
-        history.replaceState('here', '');
+        // An address was typed.
+        entry += 1;
+        history.replaceState(entry, '');
         const page = this.addressBar.asked();
         if (page) void this.rootNav.navCtrl.setPages([page]);
       }

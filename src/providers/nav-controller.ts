@@ -1,4 +1,4 @@
-import { ElementRef, Injectable, computed, inject, signal } from '@angular/core';
+import { ElementRef, Injectable, InjectionToken, computed, inject, signal } from '@angular/core';
 import type { NavOptions } from '@ionic/core/components';
 import { AddressBar } from './address-bar';
 import { ModalHandle } from './modal-handle';
@@ -8,6 +8,9 @@ import type { ParamsOf, Step } from './page-params';
 import { TapGuard } from './tap-guard';
 
 type Animated = Pick<NavOptions, 'animated' | 'direction'>;
+
+/** Provided around the stacks of the tabs. */
+export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 
 /** Finds the controller of an `ion-nav`. */
 export const navControllers = new WeakMap<Element, NavController>();
@@ -20,11 +23,14 @@ export class NavController {
   private readonly modal = inject(ModalHandle, { optional: true });
   private readonly pageLoader = inject(PageLoader);
   private readonly tapGuard = inject(TapGuard);
+  private readonly inTab = inject(IN_TAB, { optional: true }) ?? false;
   private last: Promise<unknown> = Promise.resolve();
 
   /** The names of the pages that the stack holds, the one in sight last. */
   readonly pages = signal<PageName[]>([]);
   readonly canGoBack = computed(() => this.pages().length > 1);
+  /** A tab's own root page is the only one that can't be left. */
+  readonly canLeave = computed(() => this.canGoBack() || !this.inTab);
 
   constructor() {
     navControllers.set(this.nav, this);
@@ -47,6 +53,7 @@ export class NavController {
         return this.nav.pop({ skipIfBusy: true });
       }
       if (this.modal) return this.modal.dismiss();
+      if (this.inTab) return false;
       return this.replace(['tab'], { animated: true, direction: 'back' });
     });
   }

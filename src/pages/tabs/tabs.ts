@@ -16,7 +16,7 @@ import { IonTabBar } from '@ionic/angular/ion-tab-bar';
 import { IonTabButton } from '@ionic/angular/ion-tab-button';
 import { addIcons } from 'ionicons';
 import { flame, list, person, planet } from 'ionicons/icons';
-import type { NavController } from '../../providers/nav-controller';
+import { IN_TAB, type NavController } from '../../providers/nav-controller';
 import { Page } from '../../providers/page';
 import { Stack } from '../../providers/stack';
 import { TabBar } from '../../providers/tab-bar';
@@ -27,6 +27,7 @@ import { TranslateProvider } from '../../providers/translate-provider';
   selector: 'page-tabs',
   imports: [IonIcon, IonLabel, IonNav, IonTabBar, IonTabButton, Stack],
   changeDetection: ChangeDetectionStrategy.OnPush,
+  providers: [{ provide: IN_TAB, useValue: true }],
   templateUrl: './tabs.html',
   styleUrl: './tabs.css',
 })

@@ -17,7 +17,7 @@ import { NavController } from '../../../providers/nav-controller';
   template: `
     <ion-header>
       <ion-toolbar>
-        @if (leave() !== 'none') {
+        @if (leave() !== 'none' && navCtrl.canLeave()) {
           <ion-buttons slot="start">
             <ion-button [attr.aria-label]="leave() === 'close' ? 'Tutup' : 'Kembali'" (click)="go()">
               <ion-icon slot="icon-only" [name]="leave() === 'close' ? 'close' : 'chevron-back'" aria-hidden="true" />
@@ -32,7 +32,7 @@ import { NavController } from '../../../providers/nav-controller';
   host: { style: 'display: contents' },
 })
 export class PageHeaderComponent {
-  private readonly navCtrl = inject(NavController);
+  protected readonly navCtrl = inject(NavController);
 
   readonly title = input('');
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
