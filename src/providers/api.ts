@@ -20,6 +20,10 @@ interface Envelope {
   meta?: { pagination?: object };
 }
 
+interface Renewal {
+  data: { token: string; remember_token?: string };
+}
+
 /** The client of the main service. */
 @Injectable({ providedIn: 'root' })
 export class Api {
@@ -110,17 +114,18 @@ export class Api {
   refreshToken(): Promise<void> {
     const loginData = this.myStorage.loginData;
     if (!loginData) return firstValueFrom(throwError((): RequestFailure => ({ code: 401 })));
-    return firstValueFrom(
-      this.myHttp
-        .post<{ data: { token: string; remember_token?: string } }>(`${ENV.API_URL}/${ENV.API_VERSION}/auth`, loginData)
-        .pipe(
-          mergeMap(({ data }) => this.keepLogin(loginData, data.token, data.remember_token)),
-          catchError((failure: RequestFailure) => {
-            if (failure.code !== 401 && failure.code !== 429) return throwError(() => failure);
-            return of(this.forgetLogin());
-          }),
-        ),
+    // false once they signed out, or someone else signed in, while the service answered
+    const isTheirs = () => this.myStorage.loginData?.username === loginData.username;
+    const renewal = this.myHttp.post<Renewal>(`${ENV.API_URL}/${ENV.API_VERSION}/auth`, loginData).pipe(
+      map(({ data }) => {
+        if (isTheirs()) this.keepLogin(loginData, data);
+      }),
+      catchError((failure: RequestFailure) => {
+        if (failure.code !== 401 && failure.code !== 429) return throwError(() => failure);
+        return of(isTheirs() ? this.forgetLogin() : undefined);
+      }),
     );
+    return firstValueFrom(renewal);
   }
 
   protected get bearer(): string | null {
@@ -166,14 +171,9 @@ export class Api {
     await closed;
   }
 
-  private keepLogin(loginData: LoginData, token: string, rememberToken = loginData.token): Observable<void> {
-    // signed out, or someone else signed in, while the service answered
-    if (this.myStorage.loginData?.username !== loginData.username) {
-      return throwError((): RequestFailure => ({ code: 401 }));
-    }
-    if (loginData.type === 'remember_token') this.myStorage.loginData = { ...loginData, token: rememberToken };
+  private keepLogin(loginData: LoginData, { token, remember_token = loginData.token }: Renewal['data']): void {
+    if (loginData.type === 'remember_token') this.myStorage.loginData = { ...loginData, token: remember_token };
     this.myStorage.token = token;
-    return of(undefined);
   }
 
   private forgetLogin(): void {
