@@ -1,3 +1,6 @@
-const id = { common: { close: 'Tutup' }, error: { connection: 'Harap Periksa Koneksi Kamu' } };
+const id = {
+  common: { close: 'Tutup', camera: { text: 'Tekan untuk [label]' } },
+  error: { connection: 'Harap Periksa Koneksi Kamu' },
+};
 
 export default id;

@@ -1,0 +1,14 @@
+import { Countdown } from './countdown';
+
+afterEach(() => vi.useRealTimers());
+
+it('counts on the clock of the service, also while the phone sleeps', () => {
+  vi.useFakeTimers({ now: new Date('2001-01-01') });
+  const countdown = new Countdown('2021-03-04 10:30:00', '2021-03-04 10:20:45');
+  const seen: number[] = [];
+  countdown.left$.subscribe({ next: (left) => seen.push(left / 1000), complete: () => seen.push(-1) });
+  vi.advanceTimersByTime(1000);
+  vi.setSystemTime(Date.now() + 553_500);
+  vi.advanceTimersByTime(2000);
+  expect(seen).toEqual([555, 554, 0, -1]);
+});
