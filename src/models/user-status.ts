@@ -1,0 +1,5 @@
+export enum UserStatus {
+  ACTIVE = 'active',
+  PENDING = 'pending',
+  BLOCKED = 'blocked',
+}

@@ -1,0 +1,27 @@
+import { BankAccount } from './bank-account';
+import { PlainModel } from './base-model';
+import type { Gender } from './gender';
+import { ImagePath } from './image-path';
+import { Investor } from './investor';
+import type { UserStatus } from './user-status';
+
+/** A person as other records carry them; the signed-in one is a `StoredUser`. */
+export class User extends PlainModel {
+  id?: number;
+  username?: string;
+  email?: string;
+  name?: string;
+  mobile?: string;
+  gender?: Gender | null;
+  status?: UserStatus;
+  picture_file!: string;
+  investor!: Investor;
+  bank_account!: BankAccount;
+
+  constructor(data?: object | null) {
+    super(data);
+    this.picture_file = new ImagePath(this.picture_file, true).path;
+    this.investor ??= new Investor();
+    this.bank_account ??= new BankAccount();
+  }
+}
