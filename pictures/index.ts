@@ -1,5 +1,11 @@
+import { cameraExamples, cameraGlyphs } from './camera.ts';
+import { instructions, topUpChannels, topUpOnline } from './channels.ts';
+import { creditSpots } from './credit.ts';
 import { iconPictures, icons } from './icons.ts';
 import { logos } from './logo.ts';
+import { grounds, marks } from './marks.ts';
+import { pilgrimage, pilgrimageBanners, pilgrimageNotices, pilgrimageSpots } from './pilgrimage.ts';
+import { reseller, resellerFlow } from './reseller.ts';
 import { onboarding } from './start.ts';
 import { largeStates, states, svgStates } from './states.ts';
 import { tutorial } from './tutorial.ts';
@@ -12,7 +18,12 @@ const sized = (width: number, drawings: Record<string, string>): Pictures =>
 export const pictures: Pictures = {
   ...logos,
   ...iconPictures,
-  ...sized(0, { ...icons, ...svgStates }),
-  ...sized(560, states),
-  ...sized(720, { ...onboarding, ...tutorial, ...largeStates }),
+  ...marks,
+  ...grounds,
+  ...sized(0, { ...icons, ...svgStates, ...topUpOnline, ...cameraGlyphs }),
+  ...sized(240, { ...creditSpots, ...pilgrimageSpots }),
+  ...sized(320, cameraExamples),
+  ...sized(560, { ...states, ...topUpChannels, ...instructions, ...pilgrimageNotices }),
+  ...sized(700, { ...pilgrimageBanners, ...resellerFlow }),
+  ...sized(720, { ...onboarding, ...tutorial, ...largeStates, ...pilgrimage, ...reseller }),
 };

@@ -77,3 +77,24 @@ export const scene = (light: keyof typeof lights, behind: string, front: string)
       line('M28 292H372', ink, 2.5, { opacity: 0.18 }) +
       front,
   );
+
+/** A smaller frame than the arch, for empty lists, notices and panels: a soft disc with one thing in it. */
+export const notice = (ground: string, body: string) =>
+  svg(
+    280,
+    220,
+    `<defs>${kawung('shirt', gold, 12, 0.8)}</defs>` +
+      oval(140, 112, 124, 96, ground) +
+      line('M24 196H256', ink, 2.5, { opacity: 0.16 }) +
+      body,
+  );
+
+/** A round picture for list entries, drawn at 60 to 80 pixels. */
+export const spot = (ground: string, body: string) =>
+  svg(
+    120,
+    120,
+    `<defs>${kawung('shirt', gold, 12, 0.8)}<clipPath id="disc"><circle cx="60" cy="60" r="58"/></clipPath></defs>` +
+      circle(60, 60, 58, ground) +
+      `<g clip-path="url(#disc)">${body}</g>`,
+  );

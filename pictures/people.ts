@@ -49,7 +49,7 @@ const heads = {
     circle(15, -170, 3.5, skin) +
     face(skin) +
     path(
-      'M-16.500 -172C-20 -186 -12 -195 2 -194C14 -194 19 -184 16.500 -172C15 -178 12 -181 8 -182C0 -180 -10 -182 -13 -180Q-15 -177 -16.500 -172Z',
+      'M-16.5 -171C-20 -186 -12 -195 2 -194C14 -194 20 -184 16.5 -171L13.5 -171C13.5 -177 11 -181 8 -182C0 -180 -8 -181 -11 -180Q-13.5 -177 -13.5 -171Z',
       cover,
     ),
   bun: (skin: string, cover: string) =>
@@ -109,7 +109,7 @@ export const person = ({
     arm(-1, left, top, skin) +
     path(body, top) +
     (batik ? path(body, 'url(#shirt)') : '') +
-    path('M14 -145Q21 -143 23 -136L20 -80Q16 -77.500 12 -77Z', ink, { opacity: 0.07 }) +
+    path('M14 -145Q21 -143 23 -136L20 -80Q16 -77.5 12 -77Z', ink, { opacity: 0.07 }) +
     box(-6, -158, 12, 16, 5, skin) +
     // A scarf falls over the shoulders.
     (head === 'hijab'

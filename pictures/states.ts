@@ -10,16 +10,14 @@ import {
   green,
   grey,
   ink,
-  kawung,
   line,
-  oval,
+  notice,
   pale,
   path,
   put,
   red,
   scene,
   shadow,
-  svg,
   white,
 } from './kit.ts';
 import { father, mother, smallPhone, youth } from './people.ts';
@@ -40,17 +38,6 @@ import {
   terraces,
   wallet,
 } from './things.ts';
-
-/** A smaller frame than the arch, for empty lists, notices and panels: a soft disc with one thing in it. */
-const notice = (ground: string, body: string) =>
-  svg(
-    280,
-    220,
-    `<defs>${kawung('shirt', gold, 12, 0.8)}</defs>` +
-      oval(140, 112, 124, 96, ground) +
-      line('M24 196H256', ink, 2.5, { opacity: 0.16 }) +
-      body,
-  );
 
 const gear = (r: number, colour: string) =>
   [0, 45, 90, 135]
@@ -113,7 +100,6 @@ const disconnect = scene(
     line('M262 250C300 250 286 200 318 204', ink, 5) +
     box(314, 194, 22, 18, 5, blue) +
     line('M336 199H344M336 207H344', ink, 3.5) +
-    line('M376 176C372 196 366 200 362 202', ink, 5) +
     shadow(104, 292, 64) +
     put(
       104,
@@ -257,10 +243,10 @@ const runOut = notice(
 const questions = notice(
   '#e6f2f9',
   shadow(140, 196, 130) +
-    put(120, 196, youth({ right: [40, -108, 20, -140] }), 0.82) +
+    put(92, 196, youth({ right: [42, -112, 34, -140] }), 0.82) +
     put(
-      182,
-      100,
+      178,
+      96,
       bubble(
         white,
         path('M-9 -24Q-9 -34 1 -34Q11 -34 11 -25Q11 -19 5 -16Q2 -14 2 -10', 'none', {
@@ -271,7 +257,7 @@ const questions = notice(
       ),
       1.3,
     ) +
-    put(60, 196, plant(), 0.7),
+    put(216, 196, plant(), 0.8),
 );
 
 const chartRise = (x: number) =>
