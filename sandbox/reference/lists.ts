@@ -1,3 +1,5 @@
+import { money } from '../core/values.ts';
+
 export interface Entry {
   id: number;
   name: string;
@@ -22,14 +24,21 @@ export const jobSectors = entries(
   'Lainnya',
 );
 export const financialSources = entries(1, 'Gaji', 'Hasil Usaha', 'Hasil Investasi', 'Warisan', 'Orang Tua / Pasangan');
-export const incomes = entries(
-  1,
-  'Di bawah Rp5.000.000',
-  'Rp5.000.000 - Rp10.000.000',
-  'Rp10.000.001 - Rp25.000.000',
-  'Rp25.000.001 - Rp50.000.000',
-  'Di atas Rp50.000.000',
-);
+/** A bound of 0 is none. */
+const income = (id: number, name: string, min: number, max: number) => ({
+  id,
+  name,
+  ...money('min', min),
+  ...money('max', max),
+});
+
+export const incomes = [
+  income(1, 'Di bawah Rp5.000.000', 0, 5_000_000),
+  income(2, 'Rp5.000.000 - Rp10.000.000', 5_000_000, 10_000_000),
+  income(3, 'Rp10.000.001 - Rp25.000.000', 10_000_001, 25_000_000),
+  income(4, 'Rp25.000.001 - Rp50.000.000', 25_000_001, 50_000_000),
+  income(5, 'Di atas Rp50.000.000', 50_000_000, 0),
+];
 export const relationships = entries(1, 'Suami', 'Istri', 'Ayah', 'Ibu', 'Anak', 'Saudara Kandung', 'Lainnya');
 export const positions = entries(1, 'Staf', 'Supervisor', 'Manajer', 'Direktur', 'Pemilik');
 export const withdrawReasons = entries(

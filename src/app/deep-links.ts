@@ -10,8 +10,15 @@ type PageOf<N> = N extends keyof PageParams ? { [P in keyof PageParams[N]]-?: ()
 
 const coming = () => import('../pages/coming/coming');
 
+/** A page that is yet to be built takes no parameters. */
+interface Coming {
+  segment?: string;
+  title: string;
+  load: typeof coming;
+}
+
 /** Every page of the app. Only those that the first screens show come with the start file. */
-export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
+export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } = {
   about: { title: 'Tentang Qirana', load: coming },
   account: { title: 'Akun', load: coming },
   'before-login': { title: 'Masuk', load: coming },

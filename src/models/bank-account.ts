@@ -1,13 +1,13 @@
 import { BaseModel } from './base-model';
 
+/** A user's account at a bank, or the bank itself. */
 export class BankAccount extends BaseModel {
-  id?: number;
-  /** The bank's name. */
+  id!: number;
   name?: string;
-  bank?: unknown;
-  bank_id?: number;
+  bank?: { id: number; name: string } | null;
+  bank_id?: number | null;
   account_number?: string;
   bank_branch?: string;
   account_name?: string;
-  relationship_id?: number;
+  relationship_id?: number | null;
 }

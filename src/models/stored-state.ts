@@ -1,7 +1,8 @@
+import type { BankAccount } from './bank-account';
 import type { CampaignSummary } from './campaign-summary';
-import type { Gender } from './gender';
-import type { InvestorStatus } from './investor-status';
+import type { Investor } from './investor';
 import type { PortfolioSummary } from './portfolio-summary';
+import type { User } from './user';
 import type { Wallet } from './wallet';
 
 export type Language = 'ID' | 'EN';
@@ -15,26 +16,10 @@ export interface LoginData {
 }
 
 /** The signed-in user as the service sends it: plain data, since a restart brings back no getters. */
-export interface StoredUser {
-  id: number;
-  username?: string;
-  email?: string;
-  name?: string;
-  mobile?: string;
-  gender?: Gender | null;
-  gender_name?: string;
-  status?: string;
-  picture_file?: string | null;
-  investor?: StoredInvestor | null;
-  bank_account?: object | null;
-}
-
-export interface StoredInvestor {
-  id: number;
-  status?: `${InvestorStatus}`;
-  digisign_status?: string | null;
-  wallet?: object | null;
-}
+export type StoredUser = Omit<User, 'investor' | 'bank_account'> & {
+  investor?: Investor | null;
+  bank_account?: BankAccount | null;
+};
 
 /** Everything that `MyStorage` keeps, by its key. */
 export interface StoredState {

@@ -3,20 +3,28 @@ import { PlainModel } from './base-model';
 import type { Gender } from './gender';
 import { ImagePath } from './image-path';
 import { Investor } from './investor';
-import type { UserStatus } from './user-status';
 
-/** A person as other records carry them; the signed-in one is a `StoredUser`. */
+export enum UserStatus {
+  ACTIVE = 'active',
+  PENDING = 'pending',
+  BLOCKED = 'blocked',
+}
+
+/** A person as another record carries one; always with a picture to show. */
 export class User extends PlainModel {
-  id?: number;
+  id!: number;
   username?: string;
   email?: string;
   name?: string;
   mobile?: string;
   gender?: Gender | null;
-  status?: UserStatus;
-  picture_file!: string;
+  gender_name?: string;
+  status?: `${UserStatus}`;
+  picture_file?: string | null;
   investor!: Investor;
   bank_account!: BankAccount;
+  created_at?: string;
+  updated_at?: string;
 
   constructor(data?: object | null) {
     super(data);

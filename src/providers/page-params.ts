@@ -6,11 +6,15 @@ import type { PageName } from './page';
  */
 export interface PageParams {
   tab: { selectedIndex?: number };
+  'digisign-landing': { payload?: unknown };
+  'digisign-contract-sign-landing': { payload?: unknown };
+  'digisign-sign-landing': { payload?: unknown };
 }
 
 /** What a modal gives back when it is dismissed, if anything. */
 export interface ModalResults {
-  'connection-error': undefined;
+  'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
+  'auth.referral': { referral_code: string };
 }
 
 /** A page with its parameters, or just its name. */
