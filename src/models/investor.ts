@@ -2,18 +2,18 @@ import { PlainModel } from './base-model';
 import type { DigisignStatus } from './digisign-status';
 import type { InvestorStatus } from './investor-status';
 import type { Profession } from './list-entry';
-import type { Village } from './regions';
+import type { Village } from './village';
 import type { Wallet } from './wallet';
 
 /** A user as a lender. */
 export class Investor extends PlainModel {
   id!: number;
-  status?: `${InvestorStatus}`;
+  status?: InvestorStatus;
   completed?: boolean;
   /** The names of the fields that are still empty. */
   progress_count?: { null_fields: string[]; percentage: number };
 
-  digisign_status?: `${DigisignStatus}` | null;
+  digisign_status?: DigisignStatus | null;
   /** There once the contract was sent to be signed. */
   contract_document_id?: number | null;
   /** There once the letter of authority was sent to be signed. */

@@ -16,7 +16,8 @@ export interface LoginData {
 }
 
 /** The signed-in user as the service sends it: plain data, since a restart brings back no getters. */
-export type StoredUser = Omit<User, 'investor' | 'bank_account'> & {
+export type StoredUser = Omit<User, 'picture_file' | 'investor' | 'bank_account'> & {
+  picture_file?: string | null;
   investor?: Investor | null;
   bank_account?: BankAccount | null;
 };

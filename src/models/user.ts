@@ -3,14 +3,9 @@ import { PlainModel } from './base-model';
 import type { Gender } from './gender';
 import { ImagePath } from './image-path';
 import { Investor } from './investor';
+import type { UserStatus } from './user-status';
 
-export enum UserStatus {
-  ACTIVE = 'active',
-  PENDING = 'pending',
-  BLOCKED = 'blocked',
-}
-
-/** A person as another record carries one; always with a picture to show. */
+/** A person as other records carry them, always with a picture; the signed-in one is a `StoredUser`. */
 export class User extends PlainModel {
   id!: number;
   username?: string;
@@ -19,8 +14,8 @@ export class User extends PlainModel {
   mobile?: string;
   gender?: Gender | null;
   gender_name?: string;
-  status?: `${UserStatus}`;
-  picture_file?: string | null;
+  status?: UserStatus;
+  picture_file!: string;
   investor!: Investor;
   bank_account!: BankAccount;
   created_at?: string;
