@@ -13,7 +13,7 @@ export enum CampaignStatus {
   DONE = 'done',
 }
 
-export const CampaignStatusColors: EnumColor[] = [
+export const campaignStatusColors: EnumColor[] = [
   { value: CampaignStatus.PENDING, color: 'gold-dark' },
   { value: CampaignStatus.GOING, color: 'primary' },
   { value: CampaignStatus.FUNDED, color: 'secondary' },

@@ -14,3 +14,11 @@ export interface PagedResult<T> {
   pagination: Pagination;
   data: T[];
 }
+
+/** For `map`: a record of each row. */
+export function pageOf<T>(Row: new (data: object) => T) {
+  return ({ data, pagination }: PagedResult<object>): PagedResult<T> => ({
+    pagination,
+    data: data.map((row) => new Row(row)),
+  });
+}

@@ -75,11 +75,19 @@ describe('an enumeration', () => {
 
   it('names and colours its values', () => {
     const statuses = new Enumerator(Status, [{ value: 'pending', color: 'gold', icon: 'time' }]);
-    expect(['PENDING', 'pending', 'lost'].map((value) => statuses.getName(value))).toEqual(['pending', 'pending', null]);
+    expect(['PENDING', 'pending', 'lost'].map((value) => statuses.getName(value))).toEqual([
+      'pending',
+      'pending',
+      null,
+    ]);
     expect(['pending', 'done', 'lost'].map((value) => statuses.getColor(value))).toEqual(['gold', null, null]);
     expect(statuses.getColor('pending', true)).toBe('time');
     const genders = new Enumerator(Gender, [{ value: '1', color: 'pink' }]);
-    expect([genders.getName(1), genders.getName('FEMALE', 'FE'), genders.getColor(1)]).toEqual(['FEMALE', 'MALE', 'pink']);
+    expect([genders.getName(1), genders.getName('FEMALE', 'FE'), genders.getColor(1)]).toEqual([
+      'FEMALE',
+      'MALE',
+      'pink',
+    ]);
   });
 
   it.each([

@@ -1,0 +1,44 @@
+import { TestBed } from '@angular/core/testing';
+import { ModalRegistry } from '../providers/modal-registry';
+import { MyLoading } from '../providers/my-loading';
+import { MyNotification, type ToastOptions } from '../providers/my-notification';
+import { MyStorage } from '../providers/my-storage';
+
+export const page = (...data: unknown[]) => ({ pagination: { current_page: 1, last_page: 1 }, data });
+export const refusal = (message: string, status = 422) => Response.json({ message }, { status });
+
+/**
+ * Stands in for the main service, with lender 7 signed in. "GET /banks" leads to the data of the answer, to a
+ * `Response`, to an `Error` for a lost line, or to a function that gives one of these. Modals close at once.
+ */
+export async function serve(answers: Record<string, unknown>) {
+  onTestFinished(() => void vi.unstubAllGlobals());
+  localStorage.clear();
+  const requests: string[] = [];
+  const toasts: (string | undefined)[] = [];
+  const pages: string[] = [];
+  vi.stubGlobal('fetch', (url: string, { method, body }: RequestInit) => {
+    const request = `${method} ${decodeURIComponent(url.replace(/^.*\/v\d(?=\/)/, ''))}`;
+    requests.push(typeof body === 'string' ? `${request} ${body}` : request);
+    const found = answers[request.replace(/\?.*/, '')];
+    const answer = typeof found === 'function' ? (found as () => unknown)() : found;
+    if (answer instanceof Error) return Promise.reject(answer);
+    if (answer instanceof Response) return Promise.resolve(answer.clone());
+    const { pagination, data } = Object(answer) as { pagination?: object; data?: unknown };
+    return Promise.resolve(Response.json(pagination ? { data, meta: { pagination } } : { data: answer, meta: {} }));
+  });
+  const modal = { present: () => Promise.resolve(), onDidDismiss: () => Promise.resolve({}) };
+  TestBed.configureTestingModule({
+    providers: [
+      { provide: MyLoading, useValue: { wrap: (stream: unknown) => stream, dismiss: () => undefined } },
+      { provide: ModalRegistry, useValue: { create: (name: string) => Promise.resolve(pages.push(name) && modal) } },
+    ],
+  });
+  const notification = TestBed.inject(MyNotification);
+  vi.spyOn(notification, 'showToast').mockImplementation(({ message }: ToastOptions) => void toasts.push(message));
+  const myStorage = TestBed.inject(MyStorage);
+  await myStorage.ready();
+  myStorage.token = 't';
+  myStorage.user = { id: 7, investor: { id: 7 } };
+  return { requests, toasts, pages, myStorage };
+}
