@@ -10,6 +10,7 @@ export default defineConfig({
   forbidOnly: !!process.env['CI'],
   reporter: 'list',
   use: {
+    actionTimeout: 10_000,
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,

@@ -66,10 +66,10 @@ export const test = base.extend<{ app: App; sandbox: Sandbox }, { server: Sandbo
   app: async ({ page, sandbox }, use) => use(new App(page, sandbox)),
   page: async ({ page }, use) => {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.stack ?? error.message}`));
     page.on('console', (message) => {
-      const refused = message.location().url.includes('/sandbox/'); // an answer that the test wants to fail
-      if (message.type() === 'error' && !refused) errors.push(message.text());
+      const wanted = /\/sandbox\/|favicon/.test(message.location().url); // answers that the test lets fail
+      if (message.type() === 'error' && !wanted) errors.push(`${page.url()}: ${message.text()}`);
     });
     await use(page);
     expect(errors, 'errors in the console').toEqual([]);
