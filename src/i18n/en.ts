@@ -469,7 +469,7 @@ export default {
     'installment-fee': 'Monthly Performance Fee',
     'installment-fee-desc': 'From repayment collectability',
     tax: 'Tax',
-    'tax-desc': 'As the tax rules in force set it',
+    'tax-desc': 'Under the current tax rules',
     total: 'Total',
     'total-expected-profit': 'Nett Exp. Profit',
     'total-expected-profit-desc': 'Result of (C - E)',
