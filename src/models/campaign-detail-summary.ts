@@ -1,5 +1,5 @@
 import { PlainModel } from './base-model';
-import { Money, withMoney } from './money';
+import { withMoney, withNamedMoney } from './money';
 
 const AMOUNTS = [
   'contribution',
@@ -10,20 +10,11 @@ const AMOUNTS = [
   'total_investment_max_profit',
 ] as const;
 
+const FEE = { project_fee_money: 'project_fee' } as const;
+
 /** What a number of units of a campaign costs and earns. */
-export class CampaignDetailSummary extends withMoney(PlainModel, ...AMOUNTS) {
-  /** In percent; the amount is `project_fee_money`. */
+export class CampaignDetailSummary extends withNamedMoney(withMoney(PlainModel, ...AMOUNTS), FEE) {
+  /** In percent. */
   project_fee?: number;
-  project_fee_amount?: number | null;
-  project_fee_currency?: string | null;
   installment_fee?: number;
-
-  get project_fee_money() {
-    return new Money(this.project_fee_amount, this.project_fee_currency);
-  }
-
-  set project_fee_money(money) {
-    this.project_fee_amount = money.amount;
-    this.project_fee_currency = money.currency;
-  }
 }

@@ -18,9 +18,3 @@ export interface CartSummary {
   campaignsCounter: number;
   currency: string;
 }
-
-/** Until the first row expires. */
-export interface CartTimer {
-  hours: number;
-  minutes: number;
-}

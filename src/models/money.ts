@@ -21,25 +21,35 @@ export enum CurrencyCode {
   EUR = 'EUR',
 }
 
-type MoneyPairs<Name extends string> = Record<Name, Money> &
-  Partial<Record<`${Name}_amount`, number | null> & Record<`${Name}_currency`, string | null>>;
+type MoneyPairs<Names extends Record<string, string>> = Record<keyof Names, Money> &
+  Partial<
+    Record<`${Names[keyof Names]}_amount`, number | null> & Record<`${Names[keyof Names]}_currency`, string | null>
+  >;
 
 /**
  * Services send an amount x as `x_amount` and `x_currency`. The class that this returns also has it as `x`, a `Money`:
  * `class Wallet extends withMoney(PlainModel, 'balance') {}`.
  */
 export function withMoney<Base extends ModelClass, Name extends string>(base: Base, ...names: Name[]) {
+  return withNamedMoney(base, Object.fromEntries(names.map((name) => [name, name])) as { [N in Name]: N });
+}
+
+/** As `withMoney`, for amounts that have another name here than at the service: `{ bill: 'bill_amount' }`. */
+export function withNamedMoney<Base extends ModelClass, const Names extends Record<string, string>>(
+  base: Base,
+  names: Names,
+) {
   const extended = class extends base {};
-  for (const name of names) {
+  for (const [name, field] of Object.entries(names)) {
     Object.defineProperty(extended.prototype, name, {
       get(this: Record<string, never>) {
-        return new Money(this[`${name}_amount`], this[`${name}_currency`]);
+        return new Money(this[`${field}_amount`], this[`${field}_currency`]);
       },
       set(this: Record<string, unknown>, money: Money) {
-        this[`${name}_amount`] = money.amount;
-        this[`${name}_currency`] = money.currency;
+        this[`${field}_amount`] = money.amount;
+        this[`${field}_currency`] = money.currency;
       },
     });
   }
-  return extended as unknown as Base & ModelClass<MoneyPairs<Name>>;
+  return extended as unknown as Base & ModelClass<MoneyPairs<Names>>;
 }

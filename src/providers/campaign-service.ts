@@ -48,12 +48,9 @@ export class CampaignService {
   private readonly notificator = inject(MyNotification);
 
   listLastFunded(params: CampaignCriteria): Observable<RatedCampaignList> {
-    return this.myLoading.wrap(
-      this.api.get<object[]>('/campaigns/last-funded', toQuery(params)).pipe(
-        map((campaigns) => rated({ data: campaigns.map((campaign) => new Campaign(campaign)) })),
-        catchError(this.notificator.errorHandlerToast({ message: 'Could not load campaigns' })),
-      ),
-    );
+    const campaigns = this.api.get<object[]>('/campaigns/last-funded', toQuery(params));
+    const list = campaigns.pipe(map((rows) => rated({ data: rows.map((campaign) => new Campaign(campaign)) })));
+    return this.request(list, 'Could not load campaigns');
   }
 
   listCampaigns(params: CampaignCriteria): Observable<PagedCampaignList> {
@@ -65,87 +62,53 @@ export class CampaignService {
   }
 
   showCampaign({ id }: ById): Observable<Campaign> {
-    return this.myLoading.wrap(
-      this.api.get<object>(`/campaigns/${id}`).pipe(
-        map((campaign) => new Campaign(campaign)),
-        catchError(this.notificator.errorHandlerToast({ message: 'Could not load campaign ' })),
-      ),
-    );
+    const campaign = this.api.get<object>(`/campaigns/${id}`).pipe(map((received) => new Campaign(received)));
+    return this.request(campaign, 'Could not load campaign ');
   }
 
   listGalleries({ id }: ById, limit: number): Observable<PagedResult<Gallery>> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(`/campaigns/${id}/galleries`, { limit })
-        .pipe(
-          map(pageOf(Gallery)),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load galleries' })),
-        ),
-    );
+    const galleries = this.api.get<PagedResult<object>>(`/campaigns/${id}/galleries`, { limit });
+    return this.request(galleries.pipe(map(pageOf(Gallery))), 'Could not load galleries');
   }
 
   /** The fundings of a campaign, each with its lender. */
   campaignInvestor({ id }: ById, params: Params): Observable<PagedResult<Portfolio>> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(`/campaigns/${id}/investors`, Api.extractParams(params))
-        .pipe(
-          map(pageOf(Portfolio)),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load investors' })),
-        ),
-    );
+    const fundings = this.api.get<PagedResult<object>>(`/campaigns/${id}/investors`, Api.extractParams(params));
+    return this.request(fundings.pipe(map(pageOf(Portfolio))), 'Could not load investors');
   }
 
   listActivities({ id }: ById, params: Params): Observable<PagedResult<CampaignActivity>> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(`/campaigns/${id}/activities`, Api.extractParams(params))
-        .pipe(
-          map(pageOf(CampaignActivity)),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load activities' })),
-        ),
-    );
+    const activities = this.api.get<PagedResult<object>>(`/campaigns/${id}/activities`, Api.extractParams(params));
+    return this.request(activities.pipe(map(pageOf(CampaignActivity))), 'Could not load activities');
   }
 
   listActivityGalleries({ campaign, _id }: CampaignActivity, limit: number): Observable<PagedResult<Gallery>> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(`/campaigns/${campaign.id}/activities/${_id}/galleries`, { limit })
-        .pipe(
-          map(pageOf(Gallery)),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load activity galleries' })),
-        ),
-    );
+    const path = `/campaigns/${campaign.id}/activities/${_id}/galleries`;
+    const galleries = this.api.get<PagedResult<object>>(path, { limit });
+    return this.request(galleries.pipe(map(pageOf(Gallery))), 'Could not load activity galleries');
   }
 
   listCampaignHighlights(): Observable<CampaignHighlight[]> {
-    return this.myLoading.wrap(
-      this.api.get<object[]>('/campaign-highlights').pipe(
-        map((highlights) => highlights.map((highlight) => new CampaignHighlight(highlight))),
-        catchError(this.notificator.errorHandlerToast({ message: 'Could not load campaign highlights' })),
-      ),
-    );
+    const highlights = this.api
+      .get<object[]>('/campaign-highlights')
+      .pipe(map((rows) => rows.map((highlight) => new CampaignHighlight(highlight))));
+    return this.request(highlights, 'Could not load campaign highlights');
   }
 
   /** What a number of units costs and earns. */
   campaignSummaries({ id }: ById, unit: number, extra: Params = {}): Observable<CampaignDetailSummary> {
-    return this.myLoading.wrap(
-      this.api.get<object>(`/campaigns/${id}/summary`, { unit, ...extra }).pipe(
-        map((summary) => new CampaignDetailSummary(summary)),
-        catchError(this.notificator.errorHandlerToast({ message: 'Could not get campaign detail summary' })),
-      ),
-    );
+    const summary = this.api
+      .get<object>(`/campaigns/${id}/summary`, { unit, ...extra })
+      .pipe(map((received) => new CampaignDetailSummary(received)));
+    return this.request(summary, 'Could not get campaign detail summary');
   }
 
   /** HTML. */
   fetchContract({ id }: ById, params: Params): Observable<string> {
-    const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
     const url = this.api.getUrl(`/campaigns/${id}/contract`);
-    return this.myLoading.wrap(
-      this.myHttp
-        .get<string>(url, Api.extractParams(params), { headers })
-        .pipe(catchError(this.notificator.errorHandlerToast({ message: 'Could not get contract' }))),
-    );
+    const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
+    const contract = this.myHttp.get<string>(url, Api.extractParams(params), { headers });
+    return this.request(contract, 'Could not get contract');
   }
 
   purchaseFinancing(investor: { id: number }, financing: { id: number }, unit: number): Observable<Portfolio> {
@@ -163,31 +126,17 @@ export class CampaignService {
   }
 
   listReviews({ id }: ById, params: Params): Observable<PagedResult<CampaignReview>> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(`/campaigns/${id}/reviews`, Api.extractParams(params))
-        .pipe(
-          map(pageOf(CampaignReview)),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load reviews' })),
-        ),
-    );
+    const reviews = this.api.get<PagedResult<object>>(`/campaigns/${id}/reviews`, Api.extractParams(params));
+    return this.request(reviews.pipe(map(pageOf(CampaignReview))), 'Could not load reviews');
   }
 
   canReview({ id }: ById): Observable<{ can_review: boolean }> {
-    return this.myLoading.wrap(
-      this.api
-        .get<{ can_review: boolean }>(`/campaigns/${id}/can-review`)
-        .pipe(catchError(this.notificator.errorHandlerToast({ message: 'Could not check review' }))),
-    );
+    return this.request(this.api.get(`/campaigns/${id}/can-review`), 'Could not check review');
   }
 
   createReview({ id }: ById, body: { comment: string }): Observable<CampaignReview> {
-    return this.myLoading.wrap(
-      this.api.post<object>(`/campaigns/${id}/reviews`, body).pipe(
-        map((review) => new CampaignReview(review)),
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
-      ),
-    );
+    const review = this.api.post<object>(`/campaigns/${id}/reviews`, body);
+    return this.request(review.pipe(map((received) => new CampaignReview(received))));
   }
 
   /** The totals of the campaigns of one kind, or of all. The last ones asked for are kept for the whole app. */
@@ -195,34 +144,29 @@ export class CampaignService {
     type?: CampaignKind | null,
     statuses?: readonly `${CampaignStatus}`[],
   ): Observable<CampaignSummary> {
-    return this.myLoading.wrap(
-      this.api.get<object>('/campaigns/summary', type ? toQuery({ type: [type], status: statuses }) : {}).pipe(
+    const query = type ? toQuery({ type: [type], status: statuses }) : {};
+    return this.request(
+      this.api.get<object>('/campaigns/summary', query).pipe(
         map((summary) => new CampaignSummary(summary)),
         tap((summary) => (this.myStorage.campaignSummary = summary)),
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
       ),
     );
   }
 
   private listPage(path: string, params: Params): Observable<PagedCampaignList> {
-    return this.myLoading.wrap(
-      this.api
-        .get<PagedResult<object>>(path, params)
-        .pipe(
-          map(pageOf(Campaign)),
-          map(rated),
-          catchError(this.notificator.errorHandlerToast({ message: 'Could not load campaigns' })),
-        ),
-    );
+    const campaigns = this.api.get<PagedResult<object>>(path, params).pipe(map(pageOf(Campaign)), map(rated));
+    return this.request(campaigns, 'Could not load campaigns');
   }
 
   private purchase(path: string, body: object): Observable<Portfolio> {
-    return this.myLoading.wrap(
-      this.api.post<object>(path, body, { once: true }).pipe(
-        map((portfolio) => new Portfolio(portfolio)),
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
-      ),
-    );
+    const portfolio = this.api.post<object>(path, body, { once: true });
+    return this.request(portfolio.pipe(map((received) => new Portfolio(received))));
+  }
+
+  /** Without a message a failure is told in the words of the service. */
+  private request<T>(answer: Observable<T>, message?: string): Observable<T> {
+    const toast = this.notificator.errorHandlerToast({ field: 'message', message });
+    return this.myLoading.wrap(answer.pipe(catchError(toast)));
   }
 }
 

@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
-import { BehaviorSubject, EMPTY, type Observable, catchError, distinctUntilChanged, map, of, switchMap } from 'rxjs';
+import { BehaviorSubject, EMPTY, type Observable, catchError, map, of, switchMap } from 'rxjs';
 import { Campaign } from '../models/campaign';
-import type { CartItem, CartSummary, CartTimer } from '../models/cart';
+import type { CartItem, CartSummary } from '../models/cart';
 import { Api } from './api';
-import { Countdown } from './countdown';
+import { Countdown, type HoursAndMinutes } from './countdown';
 import { MyLoading } from './my-loading';
 import { MyNotification } from './my-notification';
 import { MyStorage } from './my-storage';
@@ -28,12 +28,9 @@ export class CartService {
 
   readonly cart$ = this.cart.asObservable();
   readonly cartSummary$: Observable<CartSummary> = this.cart$.pipe(map(summarize));
-  /** Changes by the minute. */
-  readonly cartTimer$: Observable<CartTimer> = this.cart$.pipe(
-    switchMap(() => this.countdown?.left$ ?? EMPTY),
-    map((left) => Math.round(left / 60_000)),
-    distinctUntilChanged(),
-    map((minutes) => ({ hours: Math.floor(minutes / 60), minutes: minutes % 60 })),
+  /** Until the first row expires. */
+  readonly cartTimer$: Observable<HoursAndMinutes> = this.cart$.pipe(
+    switchMap(() => this.countdown?.hoursAndMinutes$ ?? EMPTY),
   );
 
   constructor() {

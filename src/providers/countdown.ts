@@ -1,5 +1,10 @@
-import { type Observable, map, takeWhile, timer } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, takeWhile, timer } from 'rxjs';
 import { DateHelper } from '../models/date-helper';
+
+export interface HoursAndMinutes {
+  hours: number;
+  minutes: number;
+}
 
 /** The time left until a moment of the service's clock. Make it when the answer arrives that tells both. */
 export class Countdown {
@@ -11,6 +16,13 @@ export class Countdown {
   readonly left$: Observable<number> = timer(0, 1000).pipe(
     map(() => this.left),
     takeWhile((left) => left > 0, true),
+  );
+
+  /** To the nearest minute; a value whenever that changes. */
+  readonly hoursAndMinutes$: Observable<HoursAndMinutes> = this.left$.pipe(
+    map((left) => Math.round(left / 60_000)),
+    distinctUntilChanged(),
+    map((minutes) => ({ hours: Math.floor(minutes / 60), minutes: minutes % 60 })),
   );
 
   constructor(expiry: string, serviceTime: string) {
