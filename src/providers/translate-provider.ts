@@ -13,8 +13,8 @@ export class TranslateProvider {
   private readonly myStorage = inject(MyStorage);
   private readonly texts = signal<Texts>(id);
 
-  /** Fulfilled when the texts of the stored language are there. */
-  readonly ready = this.use(this.myStorage.language ?? 'ID');
+  /** Fulfilled when the texts of the stored language are there; if they don't load, the app starts in Indonesian. */
+  readonly ready = this.use(this.myStorage.language ?? 'ID').catch(() => undefined);
 
   get currentLang(): Language {
     return this.myStorage.language ?? 'ID';
