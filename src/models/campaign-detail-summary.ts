@@ -14,7 +14,6 @@ const FEE = { project_fee_money: 'project_fee' } as const;
 
 /** What a number of units of a campaign costs and earns. */
 export class CampaignDetailSummary extends withNamedMoney(withMoney(PlainModel, ...AMOUNTS), FEE) {
-  /** In percent. */
-  project_fee?: number;
-  installment_fee?: number;
+  project_fee?: number | string;
+  installment_fee?: number | string;
 }

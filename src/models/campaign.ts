@@ -7,6 +7,7 @@ import { ImagePath } from './image-path';
 import { withMoney } from './money';
 import { Partner } from './partner';
 import { Sector } from './sector';
+import { toFloat } from './to-number';
 
 const AMOUNTS = ['principal', 'unit_price', 'investment_unit_price', 'total_purchased'] as const;
 
@@ -30,7 +31,7 @@ export class Campaign extends withMoney(PlainModel, ...AMOUNTS) {
   available_unit?: number;
   total_unit?: number;
   purchased_unit?: number;
-  project_fee?: number;
+  project_fee?: number | string;
   /** Days. */
   expired_left?: number;
   /** Such as "12.5%". */
@@ -76,5 +77,5 @@ export class Campaign extends withMoney(PlainModel, ...AMOUNTS) {
 
 /** With at most two decimals; 0 for a text without a number. */
 function percentage(text?: string | null): number {
-  return Math.round((parseFloat(text ?? '') || 0) * 100) / 100;
+  return Math.round(toFloat(text) * 100) / 100;
 }

@@ -7,6 +7,7 @@ import { Money, withMoney } from './money';
 import type { PortfolioStatus } from './portfolio-status';
 import { type Portfolioable, PortfolioFinancing, PortfolioWaqf } from './portfolioable';
 import { PortfolioableType } from './portfolioable-type';
+import { toFloat } from './to-number';
 
 type Amount = number | string | null;
 
@@ -44,7 +45,7 @@ export class Portfolio extends withMoney(PlainModel, 'contribution') {
 
   get totalPaid(): Money {
     return new Money(
-      toNumber(this.paid_principal_amount) + toNumber(this.paid_profit_amount),
+      toFloat(this.paid_principal_amount) + toFloat(this.paid_profit_amount),
       this.contribution_currency,
     );
   }
@@ -52,11 +53,7 @@ export class Portfolio extends withMoney(PlainModel, 'contribution') {
   /** How much of the expected return has been paid. */
   get totalPercentage(): number {
     if (!this.portfolioable) return 0;
-    const expected = toNumber(this.portfolioable.min_profit_amount) + toNumber(this.contribution_amount);
-    return expected && Number(((toNumber(this.totalPaid.amount) / expected) * 100).toFixed(2));
+    const expected = toFloat(this.portfolioable.min_profit_amount) + toFloat(this.contribution_amount);
+    return expected && Number(((toFloat(this.totalPaid.amount) / expected) * 100).toFixed(2));
   }
-}
-
-function toNumber(amount?: Amount): number {
-  return parseFloat(String(amount)) || 0;
 }
