@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { answer, found, jsonBody, text } from './core/answer.ts';
 import type { SandboxEnv } from './core/env.ts';
 import type { Fault, ReceivedRequest, Traffic } from './core/traffic.ts';
+import { payOrder, voidOrder, type Order } from './funding/orders.ts';
 import type { Person } from './people/model.ts';
 import { userRecord } from './people/records.ts';
 import { World } from './world.ts';
@@ -50,12 +51,28 @@ export class Controls {
     return this.traffic.requests.filter((request) => request.path.includes(path));
   }
 
+  /** The bank reports that a bill was paid. */
+  payOrder(id: number) {
+    payOrder(this.world, this.#order(id));
+  }
+
+  expireOrder(id: number) {
+    voidOrder(this.#order(id));
+  }
+
   setMinimumVersion(version: string) {
     this.world.minimumVersion = version;
   }
 
   advance(minutes: number) {
     this.world.advance(minutes);
+  }
+
+  #order(id: number): Order {
+    return found(
+      this.world.orders.find((order) => order.id === id),
+      `There is no order ${id}`,
+    );
   }
 
   #person(username: string): Person {
@@ -72,5 +89,7 @@ export function controlRoutes(controls: Controls) {
     .post('/next', async (c) => answer(c, controls.next((await jsonBody(c)) as unknown as Fault)))
     .post('/minimum-version', async (c) => answer(c, controls.setMinimumVersion(text((await jsonBody(c))['version']))))
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
+    .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))
+    .post('/orders/:id/expire', (c) => answer(c, controls.expireOrder(Number(c.req.param('id')))))
     .get('/requests', (c) => answer(c, controls.requests(c.req.query('path'))));
 }

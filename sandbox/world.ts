@@ -1,3 +1,9 @@
+import type { Campaign } from './campaigns/model.ts';
+import { seedCampaigns } from './campaigns/seeds.ts';
+import type { CartRow } from './funding/cart.ts';
+import type { Order } from './funding/orders.ts';
+import { seedPresent } from './funding/present.ts';
+import { seedFundings } from './funding/seeds.ts';
 import { People } from './people/model.ts';
 import { seedPeople } from './people/seeds.ts';
 import { Ledger } from './wallet/ledger.ts';
@@ -7,11 +13,19 @@ export class World {
   minimumVersion = '5.0.0';
   readonly people = new People();
   readonly ledger = new Ledger();
+  readonly campaigns: Campaign[];
+  cartRows: CartRow[] = [];
+  readonly orders: Order[] = [];
   #ahead = 0;
+  #past: Date | null = null;
   #lastId = 100_000;
 
   constructor() {
     seedPeople(this);
+    const seeded = seedCampaigns(this.now());
+    this.campaigns = seeded.map(({ campaign }) => campaign);
+    seedFundings(this, seeded);
+    seedPresent(this);
   }
 
   /** One row of numbers for every kind of record, so that a mixed-up id finds nothing. */
@@ -21,11 +35,18 @@ export class World {
   }
 
   now(): Date {
-    return new Date(Date.now() + this.#ahead);
+    return this.#past ?? new Date(Date.now() + this.#ahead);
   }
 
   /** Lets time pass, so that reservations and orders run out. */
   advance(minutes: number) {
     this.#ahead += minutes * 60_000;
+  }
+
+  /** Does something as if it were then. */
+  during(then: Date, act: () => void) {
+    this.#past = then;
+    act();
+    this.#past = null;
   }
 }

@@ -21,9 +21,6 @@ const PLAIN_LISTS = {
   'template-reviews': lists.templateReviews,
 };
 
-/** The smallest amounts, in rupiah. */
-const SETTINGS: Record<string, number> = { minimal_withdraw_amount: 50_000, minimum_order_amount: 100_000 };
-
 const same = <T>(row: T) => row;
 
 function matching<T extends { name: string }>(rows: readonly T[], typed = ''): T[] {
@@ -83,7 +80,7 @@ export const referenceRoutes = new Hono<SandboxEnv>()
   .get('/phone-codes', (c) => paged(c, lists.phoneCodes, same, 50))
   .get('/public-settings/:name', (c) => {
     const name = c.req.param('name');
-    return answer(c, { id: name, value: found(SETTINGS[name]) });
+    return answer(c, { id: name, value: found((lists.settings as Record<string, number>)[name]) });
   })
   .get('/settings/pic', (c) => answer(c, { name: 'Layanan Pelanggan Qirana', email: 'halo@qirana.example' }))
   .post('/helps', async (c) => {
