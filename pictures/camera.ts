@@ -16,7 +16,7 @@ import {
   white,
 } from './kit.ts';
 import { type Person, mother, skins, smallPhone, youth } from './people.ts';
-import { card, lines, plant, sun } from './things.ts';
+import { lines, plant, sun } from './things.ts';
 
 const shirt = `<defs>${kawung('shirt', gold, 12, 0.8)}</defs>`;
 const portrait = (x: number, y: number, size: number) =>
