@@ -11,6 +11,7 @@ import { partnerRoutes } from './partners/routes.ts';
 import { accountRoutes } from './people/account.ts';
 import { signatureRoutes } from './people/e-signature.ts';
 import { signInRoutes } from './people/sign-in.ts';
+import { regionRoutes } from './reference/region-routes.ts';
 import { referenceRoutes } from './reference/routes.ts';
 import { startUpRoutes } from './reference/start-up.ts';
 import { walletRoutes } from './wallet/routes.ts';
@@ -22,6 +23,7 @@ export const mainRoutes = new Hono<SandboxEnv>()
   .route('/', accountRoutes)
   .route('/', signatureRoutes)
   .route('/', referenceRoutes)
+  .route('/', regionRoutes('key'))
   .route('/', campaignListRoutes)
   .route('/', campaignDetailRoutes)
   .route('/', partnerRoutes)

@@ -9,8 +9,12 @@ import type { Ctx, SandboxEnv } from './core/env.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
 import { letTimePass } from './funding/orders.ts';
+import { hajjRoutes } from './hajj/routes.ts';
 import { mainRoutes } from './main-service.ts';
+import { paylaterRoutes } from './paylater/routes.ts';
 import { pictureRoutes } from './pictures/routes.ts';
+import { regionRoutes } from './reference/region-routes.ts';
+import { umrohRoutes } from './umroh/routes.ts';
 
 export interface SandboxOptions {
   /** 0 takes any free one. */
@@ -66,6 +70,10 @@ function routes(controls: Controls, traffic: Traffic, app?: string) {
   });
   hono.route('/sandbox/main/v3', mainRoutes);
   hono.route('/sandbox/main/assets', pictureRoutes);
+  hono.route('/sandbox/umroh/v1', umrohRoutes);
+  hono.route('/sandbox/umroh/v1', hajjRoutes);
+  hono.route('/sandbox/umroh/v1', regionRoutes('keyword'));
+  hono.route('/sandbox/paylater/api/v1', paylaterRoutes);
   if (app) hono.get('/*', webApp(app));
   hono.notFound((c) => c.json({ message: 'Alamat tidak ditemukan' }, 404));
   hono.onError((error, c) => {

@@ -4,8 +4,12 @@ import type { CartRow } from './funding/cart.ts';
 import type { Order } from './funding/orders.ts';
 import { seedPresent } from './funding/present.ts';
 import { seedFundings } from './funding/seeds.ts';
+import type { Submission } from './hajj/model.ts';
+import type { Card } from './paylater/routes.ts';
 import { People } from './people/model.ts';
 import { seedPeople } from './people/seeds.ts';
+import { Umroh } from './umroh/model.ts';
+import { seedJourneys } from './umroh/seeds.ts';
 import { Ledger } from './wallet/ledger.ts';
 
 /** Everything that one server remembers. A reset puts a new one in its place. */
@@ -16,6 +20,9 @@ export class World {
   readonly campaigns: Campaign[];
   cartRows: CartRow[] = [];
   readonly orders: Order[] = [];
+  readonly umroh = new Umroh(new Date());
+  readonly hajj: Submission[] = [];
+  readonly cards: Card[] = [];
   #ahead = 0;
   #past: Date | null = null;
   #lastId = 100_000;
@@ -26,6 +33,7 @@ export class World {
     this.campaigns = seeded.map(({ campaign }) => campaign);
     seedFundings(this, seeded);
     seedPresent(this);
+    seedJourneys(this);
   }
 
   /** One row of numbers for every kind of record, so that a mixed-up id finds nothing. */

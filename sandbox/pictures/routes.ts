@@ -43,6 +43,12 @@ export const pictureRoutes = new Hono<SandboxEnv>()
     const method = found(paymentMethods.find((one) => one.id === Number(c.req.param('id'))));
     return draw(c, bankLogo(method.name, method.id));
   })
+  .get('/hajj/:id', (c) => draw(c, logo('Porsi Haji', Number(c.req.param('id')))))
+  .get('/umroh/:kind{agents|airlines}/:id', (c) => {
+    const id = Number(c.req.param('id'));
+    return draw(c, logo(c.req.param('kind') === 'agents' ? 'Umroh Berkah' : 'Penerbangan Umroh', id));
+  })
+  .get('/umroh/:id/:picture', (c) => draw(c, scene('Masjid', Number(c.req.param('id')) + numberOf(c))))
   .get('/banners/:id', async (c) => {
     const { id, title, subject } = articleOf(c);
     return draw(c, await banner(title, subject, id));
