@@ -69,6 +69,11 @@ export class Controls {
     setCardStatus(this.world, card, status);
   }
 
+  /** Up to three pictures greet at the next start. */
+  announce(pictures: number) {
+    this.world.announcements = [1, 2, 3].slice(0, pictures);
+  }
+
   setMinimumVersion(version: string) {
     this.world.minimumVersion = version;
   }
@@ -100,6 +105,7 @@ export function controlRoutes(controls: Controls) {
       const { username, status } = await jsonBody(c);
       return answer(c, controls.setCard(text(username), text(status) as Card['status']));
     })
+    .post('/announce', async (c) => answer(c, controls.announce(Number((await jsonBody(c))['pictures']) || 0)))
     .post('/minimum-version', async (c) => answer(c, controls.setMinimumVersion(text((await jsonBody(c))['version']))))
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
     .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))

@@ -15,6 +15,8 @@ import { Ledger } from './wallet/ledger.ts';
 /** Everything that one server remembers. A reset puts a new one in its place. */
 export class World {
   minimumVersion = '5.0.0';
+  /** Numbers of the pictures that greet at the start; none, since they would greet every test too. */
+  announcements: number[] = [];
   readonly people = new People();
   readonly ledger = new Ledger();
   readonly campaigns: Campaign[];

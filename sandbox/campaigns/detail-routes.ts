@@ -10,6 +10,7 @@ import { signedIn } from '../people/access.ts';
 import { backers } from '../people/backers.ts';
 import type { Person } from '../people/model.ts';
 import { faceRecord } from '../people/records.ts';
+import { qrCode } from '../pictures/qr.ts';
 import { codeOf, type Campaign, type Comment } from './model.ts';
 import { backerRecord, campaignRecord } from './records.ts';
 import { updatesOf, type Update } from './texts.ts';
@@ -21,6 +22,9 @@ export const campaignDetailRoutes = new Hono<SandboxEnv>()
     return answer(c, campaignRecord(c.var, found(campaign, 'Program tidak ditemukan')));
   })
   .get('/campaigns/:id', (c) => answer(c, campaignRecord(c.var, campaignOf(c))))
+  .get('/campaigns/:id/barcode', (c) =>
+    c.body(qrCode(String(campaignOf(c).id)), 200, { 'Content-Type': 'image/svg+xml' }),
+  )
   .get('/campaigns/:id/galleries', (c) => paged(c, pictures(c, 7), (picture) => picture))
   .get('/campaigns/:id/activities/:activity/galleries', (c) => {
     const start = Number(c.req.param('activity').split('-')[1]) || 0;
