@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { answer, documentPage, found, refuse } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
-import { contractsOf } from '../funding/contract-routes.ts';
 import { ownInvestor, ownUser, signedInLender } from './access.ts';
 import type { SignableDocument } from './model.ts';
 import { investorRecord } from './records.ts';
@@ -59,10 +58,9 @@ function send(c: Ctx, kind: 'contract' | 'letter') {
 }
 
 function ownDocument(c: Ctx): SignableDocument {
-  const lender = signedInLender(c);
-  const { contract, letter } = lender.investor;
+  const { contract, letter } = signedInLender(c).investor;
   return found(
-    [contract, letter, ...contractsOf(c.var.world, lender)].find((one) => one?.id === Number(c.req.param('id'))),
+    [contract, letter].find((one) => one?.id === Number(c.req.param('id'))),
     'Dokumen tidak ditemukan',
   );
 }

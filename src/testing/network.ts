@@ -9,9 +9,10 @@ export const refusal = (message: string, status = 422) => Response.json({ messag
 
 /**
  * Stands in for the main service, with lender 7 signed in. "GET /banks" leads to the data of the answer, to a
- * `Response`, to an `Error` for a lost line, or to a function that gives one of these. Modals close at once.
+ * `Response`, to an `Error` for a lost line, or to a function that gives one of these. Modals close at once, each
+ * with its result, if any.
  */
-export async function serve(answers: Record<string, unknown>) {
+export async function serve(answers: Record<string, unknown>, results: Record<string, unknown> = {}) {
   onTestFinished(() => void vi.unstubAllGlobals());
   localStorage.clear();
   const requests: string[] = [];
@@ -27,11 +28,18 @@ export async function serve(answers: Record<string, unknown>) {
     const { pagination, data } = Object(answer) as { pagination?: object; data?: unknown };
     return Promise.resolve(Response.json(pagination ? { data, meta: { pagination } } : { data: answer, meta: {} }));
   });
-  const modal = { present: () => Promise.resolve(), onDidDismiss: () => Promise.resolve({}) };
+  const create = (name: string) => {
+    pages.push(name);
+    return Promise.resolve({
+      present: () => Promise.resolve(),
+      onDidDismiss: () => Promise.resolve({ data: results[name] }),
+    });
+  };
+  const myLoading = { wrap: (stream: unknown) => stream, present: () => undefined, dismiss: () => undefined };
   TestBed.configureTestingModule({
     providers: [
-      { provide: MyLoading, useValue: { wrap: (stream: unknown) => stream, dismiss: () => undefined } },
-      { provide: ModalRegistry, useValue: { create: (name: string) => Promise.resolve(pages.push(name) && modal) } },
+      { provide: MyLoading, useValue: myLoading },
+      { provide: ModalRegistry, useValue: { create } },
     ],
   });
   const notification = TestBed.inject(MyNotification);

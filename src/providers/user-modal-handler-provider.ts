@@ -1,0 +1,86 @@
+import { Injectable, inject } from '@angular/core';
+import { EMPTY, type Observable, filter, forkJoin, map, mergeMap, of, take } from 'rxjs';
+import { DigisignStatus } from '../models/digisign-status';
+import type { Investor } from '../models/investor';
+import type { StoredUser } from '../models/stored-state';
+import { UserStatus } from '../models/user-status';
+import { DigisignService } from './digisign-service';
+import { ModalRegistry } from './modal-registry';
+import { MyStorage } from './my-storage';
+import { Page } from './page';
+import { TopNotificatorService } from './top-notificator-service';
+
+type DuePage =
+  | typeof Page.UserBlockedModal
+  | typeof Page.DigisignLanding
+  | typeof Page.DigisignContractSignLanding
+  | typeof Page.DigisignSignLanding
+  | typeof Page.DigisignOrderSignNotification;
+
+/** Leads users to the one page that the state of their account asks for. */
+@Injectable({ providedIn: 'root' })
+export class UserModalHandlerProvider {
+  private readonly digisignService = inject(DigisignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly topNotificatorService = inject(TopNotificatorService);
+  private readonly openPages = new Set<DuePage>();
+
+  /**
+   * Waits for a user and opens the page that is due, if any. The pages of electronic signatures hand `payload` on:
+   * it tells where to return.
+   */
+  initialize(payload?: unknown): void {
+    this.myStorage.userChanged$
+      .pipe(
+        filter((user) => user !== null),
+        take(1),
+        mergeMap((user) => this.duePage(user).pipe(filter(() => user.id === this.myStorage.user?.id))),
+      )
+      .subscribe({ next: (page) => void this.show(page, payload), error: () => undefined });
+  }
+
+  private duePage({ status, investor }: StoredUser): Observable<DuePage> {
+    if (status === UserStatus.BLOCKED) return of(Page.UserBlockedModal);
+    if (status !== UserStatus.ACTIVE || !investor) return EMPTY;
+    switch (investor.digisign_status) {
+      case DigisignStatus.REGISTERED:
+        return of(Page.DigisignLanding);
+      case DigisignStatus.ACTIVATED:
+      case DigisignStatus.DOCUMENT_SENT:
+        return this.unsignedDocument(investor);
+      default:
+        return this.topNotificatorService.getCampaignContracts().pipe(
+          filter((contracts) => contracts.length > 0),
+          map(() => Page.DigisignOrderSignNotification),
+        );
+    }
+  }
+
+  /** With both documents unsigned no page opens: the lender finds them behind the bell. */
+  private unsignedDocument({ contract_document_id, loa_document_id }: Investor): Observable<DuePage> {
+    return forkJoin([this.isUnsigned(contract_document_id), this.isUnsigned(loa_document_id)]).pipe(
+      filter(([contract, letter]) => contract !== letter),
+      map(([contract]) => (contract ? Page.DigisignContractSignLanding : Page.DigisignSignLanding)),
+    );
+  }
+
+  private isUnsigned(documentId?: number | null): Observable<boolean> {
+    if (!documentId) return of(false);
+    return this.digisignService.checkDigisignDocumentStatus(documentId).pipe(map(({ status }) => !status));
+  }
+
+  /** Start-up, sign-in and each refresh of the user check; what an earlier check opened isn't opened again. */
+  private async show(page: DuePage, payload: unknown): Promise<void> {
+    if (this.openPages.has(page)) return;
+    this.openPages.add(page);
+    try {
+      const modal = await this.modalCtrl.create(page, { payload });
+      const closed = modal.onDidDismiss();
+      await modal.present();
+      await closed;
+    } finally {
+      this.openPages.delete(page);
+    }
+  }
+}
