@@ -16,7 +16,9 @@ interface Settings {
   oneSignalAppId: string;
   googleProjectNumber: string;
   googleMapApiKey: string;
+  /** Of the web client, also for phones. */
   googleClientId: string;
+  googleIosClientId: string;
   facebookAppId: string;
   facebookClientToken: string;
   appleClientId: string;
@@ -44,6 +46,7 @@ export const settings: Settings = {
   googleProjectNumber: '',
   googleMapApiKey: '',
   googleClientId: '',
+  googleIosClientId: '',
   facebookAppId: '',
   facebookClientToken: '',
   appleClientId: '',
