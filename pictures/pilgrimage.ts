@@ -21,6 +21,7 @@ import {
 import { type Person, father, mother, person, skins, youth } from './people.ts';
 import {
   badge,
+  card,
   cloud,
   coin,
   coins,

@@ -14,6 +14,7 @@ import { Page } from '../providers/page';
 import { RootNav } from '../providers/root-nav';
 import { Stack } from '../providers/stack';
 import { TopNotificatorProvider } from '../providers/top-notificator-provider';
+import { UserModalHandlerProvider } from '../providers/user-modal-handler-provider';
 import { BackButton } from './back-button';
 
 @Component({
@@ -31,6 +32,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly myStorage = inject(MyStorage);
   private readonly rootNav = inject(RootNav);
   private readonly topNotificator = inject(TopNotificatorProvider);
+  private readonly userModalHandler = inject(UserModalHandlerProvider);
   private readonly stack = viewChild.required(Stack);
 
   constructor() {
@@ -43,6 +45,7 @@ export class MyApp implements OnInit, AfterViewInit {
       .checkMinimumApiVersion(DeployConfig.appVersion)
       .pipe(retry(2))
       .subscribe({ next: (supported) => supported === false && void this.requireUpdate(), error: () => undefined });
+    this.userModalHandler.initialize();
     if (isNative) void setUpPhone();
   }
 

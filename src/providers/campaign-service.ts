@@ -35,7 +35,7 @@ const KINDS: Record<CampaignKind, Params> = {
   waqfdonation: { type: ['waqf'] },
 };
 
-export type PagedCampaignList = PagedResult<Campaign> & RatedCampaignList;
+type PagedCampaignList = PagedResult<Campaign> & RatedCampaignList;
 type ById = Pick<Campaign, 'id'>;
 
 /** The catalogue of campaigns. */

@@ -1,12 +1,11 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
-import type { Partner } from '../models/partner';
 
 /** What a tab shows when another page switches to it. */
 export interface TabParams {
   /** Of the campaigns to list. */
   type?: string | null;
-  partner?: Partner | null;
+  partner?: object | null;
 }
 
 /** Hands parameters from a page to a tab, which sets them back to null once it has used them. */
