@@ -20,7 +20,7 @@ export default defineConfig(
     files: ['**/*.ts'],
     extends: [eslint.configs.recommended, tseslint.configs.recommendedTypeChecked],
     plugins: { house: { rules: { imports } } },
-    languageOptions: { parserOptions: { project: 'tsconfig.node.json', tsconfigRootDir: import.meta.dirname } },
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
     rules: {
       'house/imports': 'error',
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
@@ -40,7 +40,6 @@ export default defineConfig(
     files: ['src/**/*.ts'],
     extends: [angular.configs.tsRecommended],
     processor: angular.processInlineTemplates,
-    languageOptions: { parserOptions: { project: 'tsconfig.json' } },
     rules: {
       '@angular-eslint/component-class-suffix': 'off',
       'no-restricted-imports': ['error', { patterns: [ionic, plugins] }],

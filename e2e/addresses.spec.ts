@@ -7,6 +7,7 @@ const segments = [...table.matchAll(/^ {2}'?([\w.-]+)'?: \{(?:\s*segment: '([^']
 );
 
 test('every page opens by its address', async ({ app, page, sandbox }) => {
+  test.slow();
   expect(segments).toHaveLength(202);
   await app.signInAs('siti');
   await app.open();

@@ -1,11 +1,32 @@
 import { expect, test } from './fixture.ts';
 
+test('the first start shows the slides, every later one the tabs', async ({ page }) => {
+  await page.goto('/');
+  for (let slide = 1; slide < 6; slide++) await page.getByRole('button', { name: 'Selanjutnya' }).click();
+  await page.getByRole('button', { name: 'Mulai Sekarang' }).click();
+  for (const name of ['For You', 'Discover', 'Portofolio', 'Akun']) {
+    await expect(page.getByRole('tab', { name })).toBeVisible();
+  }
+
+  await page.waitForURL('/#/home');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+});
+
 test('an app that is no longer supported is blocked', async ({ app, page, sandbox }) => {
   sandbox.setMinimumVersion('99.0.0');
   await app.open();
   await expect(page.getByRole('heading', { name: 'Versi Terbaru Telah Rilis!' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Versi Terbaru Telah Rilis!' })).toBeVisible();
+});
+
+test('a failed version check is told and blocks nobody', async ({ app, page, sandbox }) => {
+  sandbox.next({ path: '/minimum_version', status: 500, message: 'Layanan sibuk', times: 3 });
+  await app.open();
+  await expect(page.getByText('Layanan sibuk')).toHaveCount(3);
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await expect(page.getByRole('tab', { name: 'Akun' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('one maintenance screen holds all requests until they are sent again', async ({ app, page, sandbox }) => {

@@ -16,14 +16,14 @@ import {
   white,
 } from './kit.ts';
 import { type Person, mother, skins, smallPhone, youth } from './people.ts';
-import { card, lines, plant, sun } from './things.ts';
+import { lines, plant, sun } from './things.ts';
 
 const shirt = `<defs>${kawung('shirt', gold, 12, 0.8)}</defs>`;
 const portrait = (x: number, y: number, size: number) =>
   box(x, y, 26 * size, 32 * size, 3 * size, '#f2b8a4') +
   circle(x + 13 * size, y + 12 * size, 6.5 * size, '#b57a50') +
   path(`M${x + 2 * size} ${y + 32 * size}Q${x + 13 * size} ${y + 12 * size} ${x + 24 * size} ${y + 32 * size}Z`, blue);
-/** An identity card, 120 by 76, around its middle. */
+/** An identity 120 by 76, around its middle. */
 const identity = (front = true) =>
   box(-60, -38, 120, 76, 8, '#a9d9ef') +
   path('M-60 10Q-20 -12 20 12T60 8V30Q60 38 52 38H-52Q-60 38 -60 30Z', white, { opacity: 0.35 }) +

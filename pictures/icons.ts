@@ -23,12 +23,11 @@ const star = 'M12 2.6l2.8 6 6.5.8-4.8 4.5 1.3 6.500L12 17.2 6.2 20.400l1.3-6.500
 const small = (body: string, size = 24) => svg(size, size, body);
 
 const still = '@media(prefers-reduced-motion:reduce){*{animation:none!important}}';
-/** A quiet ring, small in the middle of whatever place the real picture will take. */
 const loader = small(
-  `<style>path{animation:turn 1.100s linear infinite;transform-origin:center}@keyframes turn{to{transform:rotate(1turn)}}${still}</style>` +
-    circle(60, 60, 11, 'none', { stroke: '#dfe8ee', 'stroke-width': 3 }) +
-    line('M60 49A11 11 0 0 1 71 60', blue, 3),
-  120,
+  `<style>path{animation:turn 1.1s linear infinite;transform-origin:center}@keyframes turn{to{transform:rotate(1turn)}}${still}</style>` +
+    circle(16, 16, 12, 'none', { stroke: '#dfe8ee', 'stroke-width': 3 }) +
+    line('M16 4A12 12 0 0 1 28 16', blue, 3),
+  32,
 );
 const dots = svg(
   60,

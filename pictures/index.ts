@@ -4,10 +4,11 @@ import { creditSpots } from './credit.ts';
 import { iconPictures, icons } from './icons.ts';
 import { logos } from './logo.ts';
 import { grounds, marks } from './marks.ts';
+import { notices, svgNotices } from './notices.ts';
 import { pilgrimage, pilgrimageBanners, pilgrimageNotices, pilgrimageSpots } from './pilgrimage.ts';
 import { reseller, resellerFlow } from './reseller.ts';
 import { onboarding } from './start.ts';
-import { largeStates, states, svgStates } from './states.ts';
+import { states, svgStates } from './states.ts';
 import { tutorial } from './tutorial.ts';
 
 type Pictures = Record<string, { svg: string; width: number }>;
@@ -20,10 +21,10 @@ export const pictures: Pictures = {
   ...iconPictures,
   ...marks,
   ...grounds,
-  ...sized(0, { ...icons, ...svgStates, ...topUpOnline, ...cameraGlyphs }),
+  ...sized(0, { ...icons, ...svgStates, ...svgNotices, ...topUpOnline, ...cameraGlyphs }),
   ...sized(240, { ...creditSpots, ...pilgrimageSpots }),
   ...sized(320, cameraExamples),
-  ...sized(560, { ...states, ...topUpChannels, ...instructions, ...pilgrimageNotices }),
+  ...sized(560, { ...notices, ...topUpChannels, ...instructions, ...pilgrimageNotices }),
   ...sized(700, { ...pilgrimageBanners, ...resellerFlow }),
-  ...sized(720, { ...onboarding, ...tutorial, ...largeStates, ...pilgrimage, ...reseller }),
+  ...sized(720, { ...onboarding, ...tutorial, ...states, ...pilgrimage, ...reseller }),
 };

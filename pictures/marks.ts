@@ -17,7 +17,6 @@ import {
   svg,
   white,
 } from './kit.ts';
-import { card } from './things.ts';
 
 const name = (x: number, y: number, size: number, text: string, colour = ink, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="800" letter-spacing="-0.5" fill="${colour}" text-anchor="${anchor}">${text}</text>`;

@@ -21,7 +21,6 @@ import {
 import { type Person, father, mother, person, skins, youth } from './people.ts';
 import {
   badge,
-  card,
   cloud,
   coin,
   coins,

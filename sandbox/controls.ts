@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
-import { answer, found, jsonBody, text } from './core/answer.ts';
+import { answer, found, jsonBody, refuse, text } from './core/answer.ts';
 import type { SandboxEnv } from './core/env.ts';
 import type { Fault, ReceivedRequest, Traffic } from './core/traffic.ts';
+import { payOrder, voidOrder, type Order } from './funding/orders.ts';
+import { CARD_STATUSES, openCard, setCardStatus, type Card } from './paylater/routes.ts';
 import type { Person } from './people/model.ts';
 import { userRecord } from './people/records.ts';
 import { World } from './world.ts';
@@ -50,12 +52,41 @@ export class Controls {
     return this.traffic.requests.filter((request) => request.path.includes(path));
   }
 
+  /** The bank reports that a bill was paid. */
+  payOrder(id: number) {
+    payOrder(this.world, this.#order(id));
+  }
+
+  expireOrder(id: number) {
+    voidOrder(this.#order(id));
+  }
+
+  /** How far the pay-later application of a person is. */
+  setCard(username: string, status: Card['status']) {
+    if (!CARD_STATUSES.includes(status)) refuse(422, `A card is never "${status}"`);
+    const person = this.#person(username);
+    const card = this.world.cards.find((one) => one.person === person) ?? openCard(this.world, person);
+    setCardStatus(this.world, card, status);
+  }
+
+  /** Up to three pictures greet at the next start. */
+  announce(pictures: number) {
+    this.world.announcements = [1, 2, 3].slice(0, pictures);
+  }
+
   setMinimumVersion(version: string) {
     this.world.minimumVersion = version;
   }
 
   advance(minutes: number) {
     this.world.advance(minutes);
+  }
+
+  #order(id: number): Order {
+    return found(
+      this.world.orders.find((order) => order.id === id),
+      `There is no order ${id}`,
+    );
   }
 
   #person(username: string): Person {
@@ -70,7 +101,14 @@ export function controlRoutes(controls: Controls) {
     .post('/verify', async (c) => answer(c, controls.verify(text((await jsonBody(c))['username']))))
     .post('/expire-tokens', async (c) => answer(c, controls.expireTokens(text((await jsonBody(c))['username']))))
     .post('/next', async (c) => answer(c, controls.next((await jsonBody(c)) as unknown as Fault)))
+    .post('/card', async (c) => {
+      const { username, status } = await jsonBody(c);
+      return answer(c, controls.setCard(text(username), text(status) as Card['status']));
+    })
+    .post('/announce', async (c) => answer(c, controls.announce(Number((await jsonBody(c))['pictures']) || 0)))
     .post('/minimum-version', async (c) => answer(c, controls.setMinimumVersion(text((await jsonBody(c))['version']))))
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
+    .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))
+    .post('/orders/:id/expire', (c) => answer(c, controls.expireOrder(Number(c.req.param('id')))))
     .get('/requests', (c) => answer(c, controls.requests(c.req.query('path'))));
 }

@@ -1,30 +1,35 @@
 import { Hono } from 'hono';
-import { answer } from './core/answer.ts';
 import type { SandboxEnv } from './core/env.ts';
-import { money } from './core/values.ts';
-import { ownInvestor } from './people/access.ts';
+import { campaignDetailRoutes } from './campaigns/detail-routes.ts';
+import { campaignListRoutes } from './campaigns/list-routes.ts';
+import { checkoutRoutes } from './funding/checkout-routes.ts';
+import { contractRoutes } from './funding/contract-routes.ts';
+import { installmentRoutes } from './funding/installment-routes.ts';
+import { loanRoutes } from './funding/loan-routes.ts';
+import { portfolioRoutes } from './funding/portfolio-routes.ts';
+import { partnerRoutes } from './partners/routes.ts';
 import { accountRoutes } from './people/account.ts';
 import { signatureRoutes } from './people/e-signature.ts';
 import { signInRoutes } from './people/sign-in.ts';
+import { regionRoutes } from './reference/region-routes.ts';
 import { referenceRoutes } from './reference/routes.ts';
 import { startUpRoutes } from './reference/start-up.ts';
+import { walletRoutes } from './wallet/routes.ts';
 
+/** The first route that fits answers, so lists come before the records that they would pass for. */
 export const mainRoutes = new Hono<SandboxEnv>()
   .route('/', startUpRoutes)
   .route('/', signInRoutes)
   .route('/', accountRoutes)
   .route('/', signatureRoutes)
   .route('/', referenceRoutes)
-  .get('/campaigns/summary', (c) => answer(c, money('principal', 0)))
-  .get('/investors/:investor/carts', (c) => {
-    ownInvestor(c);
-    return answer(c, []);
-  })
-  .get('/investors/:investor/campaign-contracts/pending', (c) => {
-    ownInvestor(c);
-    return answer(c, []);
-  })
-  .get('/investors/:investor/summary-portfolios', (c) => {
-    ownInvestor(c);
-    return answer(c, {});
-  });
+  .route('/', regionRoutes('key'))
+  .route('/', campaignListRoutes)
+  .route('/', campaignDetailRoutes)
+  .route('/', partnerRoutes)
+  .route('/', checkoutRoutes)
+  .route('/', contractRoutes)
+  .route('/', loanRoutes)
+  .route('/', portfolioRoutes)
+  .route('/', installmentRoutes)
+  .route('/', walletRoutes);

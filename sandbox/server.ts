@@ -1,13 +1,20 @@
 import type { AddressInfo } from 'node:net';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { Controls, controlRoutes } from './controls.ts';
 import type { Ctx, SandboxEnv } from './core/env.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
+import { letTimePass } from './funding/orders.ts';
+import { hajjRoutes } from './hajj/routes.ts';
 import { mainRoutes } from './main-service.ts';
+import { paylaterRoutes } from './paylater/routes.ts';
+import { pictureRoutes } from './pictures/routes.ts';
+import { regionRoutes } from './reference/region-routes.ts';
+import { umrohRoutes } from './umroh/routes.ts';
 
 export interface SandboxOptions {
   /** 0 takes any free one. */
@@ -53,13 +60,20 @@ function routes(controls: Controls, traffic: Traffic, app?: string) {
     '/sandbox/*',
     cors({ origin: '*', allowHeaders: ['Authorization', 'Accept-Language', 'Accept', 'Content-Type'] }),
   );
+  hono.use('/sandbox/*', compress());
   hono.route('/sandbox/controls', controlRoutes(controls));
   hono.use('/sandbox/*', watch(traffic), async (c, next) => {
+    letTimePass(controls.world);
     c.set('world', controls.world);
     c.set('assets', `${addressOf(c)}/sandbox/main/assets`);
     await next();
   });
   hono.route('/sandbox/main/v3', mainRoutes);
+  hono.route('/sandbox/main/assets', pictureRoutes);
+  hono.route('/sandbox/umroh/v1', umrohRoutes);
+  hono.route('/sandbox/umroh/v1', hajjRoutes);
+  hono.route('/sandbox/umroh/v1', regionRoutes('keyword'));
+  hono.route('/sandbox/paylater/api/v1', paylaterRoutes);
   if (app) hono.get('/*', webApp(app));
   hono.notFound((c) => c.json({ message: 'Alamat tidak ditemukan' }, 404));
   hono.onError((error, c) => {

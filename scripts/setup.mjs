@@ -12,7 +12,7 @@ export function installPackages() {
     ([path, { version, optional, devOptional }]) =>
       path && !optional && !devOptional && there[path]?.version !== version,
   );
-  if (missing) run('npm ci', 'Installing packages');
+  if (missing) run('npm ci --loglevel=error', 'Installing packages');
 }
 
 /** An installed browser: the setting CHROMIUM, else one on PATH. */
@@ -29,7 +29,7 @@ export function installBrowser() {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     run('apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium', 'Installing Chromium');
   } else {
-    run('playwright install chromium', 'Fetching a browser for the tests');
+    run('playwright install chromium', 'No Chromium on PATH nor named by CHROMIUM: fetching one for the tests');
   }
 }
 

@@ -28,14 +28,16 @@ export function found<T>(record: T | null | undefined, message = 'Data tidak dit
   return record ?? refuse(404, message);
 }
 
-/** `body` comes from the `html` tag, which escapes what is put into it. */
+/**
+ * `body` comes from the `html` tag, which escapes what is put into it. The app puts most documents into a screen of
+ * its own, where a title in the head would show as text.
+ */
 export async function documentPage(c: Ctx, title: string, body: ReturnType<typeof html>) {
   const page = await html`<!doctype html>
     <html lang="id">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
-        <title>${title}</title>
         <style>
           ${raw('body{font:16px/1.6 system-ui,sans-serif;color:#1f2d3a;margin:20px}h1{font-size:20px}h2{font-size:17px}')}
         </style>
@@ -45,8 +47,12 @@ export async function documentPage(c: Ctx, title: string, body: ReturnType<typeo
         ${body}
       </body>
     </html>`;
-  // The app takes a body for a document only with exactly this type.
-  return c.body(String(page), 200, { 'Content-Type': 'text/html; charset=UTF-8' });
+  return markup(c, String(page));
+}
+
+/** The app takes an answer for a document only with exactly this type. */
+export function markup(c: Ctx, text: string) {
+  return c.body(text, 200, { 'Content-Type': 'text/html; charset=UTF-8' });
 }
 
 export async function jsonBody(c: Ctx): Promise<Record<string, unknown>> {

@@ -18,7 +18,8 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 const COMPRESSIBLE = /text|json|svg/;
-const HASHED = /-[A-Z0-9]{8}\.\w+$/;
+/** What the build names after its content; assets keep their own names. */
+const HASHED = /^\/(media\/)?[\w-]+-[\w-]{8}\.\w+$/;
 
 const brotli = promisify(brotliCompress);
 const zip = promisify(gzip);
@@ -27,7 +28,7 @@ const zip = promisify(gzip);
 export function webApp(folder: string): MiddlewareHandler {
   const packed = new Map<string, Promise<Buffer>>();
   return async (c, next) => {
-    const path = normalize(decodeURIComponent(c.req.path));
+    const path = normalize(c.req.path);
     const name = path === '/' ? '/index.html' : path;
     const type = TYPES[extname(name)];
     const file = type && !name.includes('..') ? await readFile(join(folder, name)).catch(() => null) : null;

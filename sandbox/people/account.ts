@@ -18,7 +18,8 @@ export const accountRoutes = new Hono<SandboxEnv>()
   .get('/users/me', (c) => answer(c, userRecord(c.var, signedIn(c))))
   .post('/users/:user/pictures', async (c) => {
     const person = ownUser(c);
-    person.picture = (await upload((await c.req.formData()).get('picture_file'))) ?? refuse(422, 'Pilih gambar dulu');
+    person.picture =
+      (await readUpload((await c.req.formData()).get('picture_file'))) ?? refuse(422, 'Pilih gambar dulu');
     return answer(c, userRecord(c.var, person));
   })
   .post('/users/:user/bank-accounts', async (c) => {
@@ -57,7 +58,7 @@ for (const [path, [kind, field]] of Object.entries(UPLOADS)) {
   accountRoutes.post(`/investors/:investor/${path}`, async (c) => {
     const lender = ownInvestor(c);
     const form = await c.req.formData();
-    const file = await upload(form.get(field));
+    const file = await readUpload(form.get(field));
     if (file) lender.investor.files[kind] = file;
     else if (path !== 'documents') refuse(422, 'Pilih gambar dulu');
     fillProfile(lender.investor.profile, Object.fromEntries(form));
@@ -100,7 +101,7 @@ function handInProfile({ investor, bankAccount }: Person) {
     investor.status = 'reviewed';
 }
 
-async function upload(file: FormDataEntryValue | null): Promise<Upload | null> {
+export async function readUpload(file: FormDataEntryValue | null): Promise<Upload | null> {
   if (!(file instanceof File) || !file.size) return null;
   // Anything else could run as a page in the app's own origin.
   if (!/^image\/(jpeg|png|webp|gif|heic)$/.test(file.type)) refuse(422, 'Kirim gambar JPEG atau PNG');

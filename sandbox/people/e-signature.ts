@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html, raw } from 'hono/html';
 import { answer, documentPage, found, refuse } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
+import { contractsOf } from '../funding/contract-routes.ts';
 import { ownInvestor, ownUser, signedInLender } from './access.ts';
 import type { SignableDocument } from './model.ts';
 import { investorRecord } from './records.ts';
@@ -58,9 +59,10 @@ function send(c: Ctx, kind: 'contract' | 'letter') {
 }
 
 function ownDocument(c: Ctx): SignableDocument {
-  const { contract, letter } = signedInLender(c).investor;
+  const lender = signedInLender(c);
+  const { contract, letter } = lender.investor;
   return found(
-    [contract, letter].find((one) => one?.id === Number(c.req.param('id'))),
+    [contract, letter, ...contractsOf(c.var.world, lender)].find((one) => one?.id === Number(c.req.param('id'))),
     'Dokumen tidak ditemukan',
   );
 }

@@ -170,3 +170,6 @@ export const templateReviews = [
   'Barakallah, senang bisa ikut mendanai.',
   'Semoga bermanfaat bagi banyak orang.',
 ].map((text, index) => ({ id: index + 1, text }));
+
+/** The smallest amounts, in rupiah. */
+export const settings = { minimal_withdraw_amount: 50_000, minimum_order_amount: 10_000 };

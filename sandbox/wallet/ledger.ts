@@ -25,7 +25,8 @@ export class Ledger {
     if (!Number.isInteger(amount) || amount <= 0) throw new RangeError(`${amount} is no amount to move`);
     if (from && this.balance(from) < amount) throw new RangeError('The wallet holds less than that');
     const entry: Movement = { ...movement, status, id: 500_001 + this.#movements.length };
-    this.#movements.push(entry);
+    // By date, in whatever order the past is told.
+    this.#movements.splice(this.#movements.findLastIndex((one) => one.at <= entry.at) + 1, 0, entry);
     return entry;
   }
 

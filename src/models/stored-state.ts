@@ -1,7 +1,9 @@
 import type { BankAccount } from './bank-account';
 import type { CampaignSummary } from './campaign-summary';
+import type { FinancialPlanner } from './financial-planner';
 import type { Investor } from './investor';
 import type { PortfolioSummary } from './portfolio-summary';
+import type { UmrohCustomer } from './umroh-customer';
 import type { User } from './user';
 import type { Wallet } from './wallet';
 
@@ -34,8 +36,8 @@ export interface StoredState {
   language: Language | null;
   campaignSummary: CampaignSummary;
   client: object | null;
-  customer: object | null;
-  financialPlanner: object | null;
+  customer: UmrohCustomer | null;
+  financialPlanner: FinancialPlanner | null;
   dropshipMerchant: number | string | null;
   dropshipActiveUserType: 'user' | 'merchant' | null;
   hajjFinancing: object | null;

@@ -128,6 +128,11 @@ export class Api {
     return firstValueFrom(renewal);
   }
 
+  /** Whether the service answers at all. */
+  ping(): Observable<unknown> {
+    return this.myLoading.wrap(this.myHttp.get(this.getUrl('/sectors'), {}, { headers: this.withBearer() }));
+  }
+
   protected get bearer(): string | null {
     return this.myStorage.token;
   }
@@ -149,11 +154,16 @@ export class Api {
 
   /** One attempt, with the token held when it starts. */
   private send<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
-    const headers = new Headers(options.headers);
-    if (this.bearer != null) headers.set('Authorization', `Bearer ${this.bearer}`);
+    const headers = this.withBearer(options.headers);
     return this.myHttp[verb](this.getUrl(path), payload as Params | undefined, { ...options, headers }).pipe(
       map((body) => this.unwrap(body) as T),
     );
+  }
+
+  private withBearer(others?: HeadersInit): Headers {
+    const headers = new Headers(others);
+    if (this.bearer != null) headers.set('Authorization', `Bearer ${this.bearer}`);
+    return headers;
   }
 
   /** Fulfilled when the page is closed; requests that fail alike wait for the same one. */

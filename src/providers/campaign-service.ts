@@ -35,7 +35,7 @@ const KINDS: Record<CampaignKind, Params> = {
   waqfdonation: { type: ['waqf'] },
 };
 
-type PagedCampaignList = PagedResult<Campaign> & RatedCampaignList;
+export type PagedCampaignList = PagedResult<Campaign> & RatedCampaignList;
 type ById = Pick<Campaign, 'id'>;
 
 /** The catalogue of campaigns. */

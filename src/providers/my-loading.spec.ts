@@ -64,6 +64,15 @@ it('never appears when the answer is faster than the overlay', async () => {
   expect(states()).not.toContain('shown');
 });
 
+it('closes when the page that waits is left', async () => {
+  const { myLoading } = await setUp();
+  const waiting = myLoading.wrap(NEVER).subscribe();
+  await after(1);
+  waiting.unsubscribe();
+  await after(1);
+  expect(states()).toEqual(['closed']);
+});
+
 it('speaks the language in use', async () => {
   const { myStorage, myLoading } = await setUp();
   myStorage.language = 'EN';

@@ -20,7 +20,7 @@ export class MyLoading {
     });
   }
 
-  /** Shows the overlay now and takes it down at the first value or error of any wrapped stream. */
+  /** Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. */
   wrap<T>(stream: Observable<T>): Observable<T> {
     this.present();
     let answered = false;
@@ -28,7 +28,7 @@ export class MyLoading {
       if (!answered) this.dismiss();
       answered = true;
     };
-    return stream.pipe(tap({ next: answer, error: answer }));
+    return stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }));
   }
 
   present(): void {

@@ -68,6 +68,15 @@ export class MyStorage {
     return this.restored;
   }
 
+  /**
+   * Call it before a request: what it returns then tells whether the same person is still signed in.
+   * An answer for somebody else isn't stored.
+   */
+  samePerson(): () => boolean {
+    const username = this.loginData?.username;
+    return () => this.loginData?.username === username;
+  }
+
   get token() {
     return this.values.token ?? null;
   }

@@ -1,11 +1,12 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
+import type { Partner } from '../models/partner';
 
 /** What a tab shows when another page switches to it. */
 export interface TabParams {
   /** Of the campaigns to list. */
   type?: string | null;
-  partner?: object | null;
+  partner?: Partner | null;
 }
 
 /** Hands parameters from a page to a tab, which sets them back to null once it has used them. */

@@ -1,4 +1,5 @@
 import { Injectable, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import id from '../i18n/id';
 import type { Language } from '../models/stored-state';
 import { MyStorage } from './my-storage';
@@ -12,6 +13,9 @@ interface Texts {
 export class TranslateProvider {
   private readonly myStorage = inject(MyStorage);
   private readonly texts = signal<Texts>(id);
+
+  /** For what is shown in the language in use but isn't in the dictionary, such as dates. */
+  readonly language = toSignal(this.myStorage.languageChanged$);
 
   /** Fulfilled when the texts of the stored language are there; if they don't load, the app starts in Indonesian. */
   readonly ready = this.use(this.myStorage.language ?? 'ID').catch(() => undefined);

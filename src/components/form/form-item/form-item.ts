@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, contentChild, inject, input, viewChild } from '@angular/core';
-import { NgControl } from '@angular/forms';
+import { type AbstractControl, NgControl } from '@angular/forms';
 import { FormRulesDirective } from '../form-rules-directive';
 import { ZervFormErrorComponent } from '../zerv-form-error/zerv-form-error';
 
@@ -15,7 +15,7 @@ let count = 0;
       <label [id]="labelId" [attr.for]="inputId">{{ label() }}</label>
     }
     <ng-content />
-    @if (ngControl()?.control; as control) {
+    @if (control() ?? ngControl()?.control; as control) {
       <zerv-form-error [id]="errorId" [control]="control" [rules]="form.rules()" />
     }
   `,
@@ -27,6 +27,8 @@ export class FormItemComponent {
   private readonly error = viewChild(ZervFormErrorComponent);
 
   readonly label = input<string>();
+  /** Needed where the input inside isn't bound to its control. */
+  readonly control = input<AbstractControl>();
 
   readonly inputId = `input-${++count}`;
   readonly labelId = `${this.inputId}-label`;

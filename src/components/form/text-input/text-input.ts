@@ -4,7 +4,7 @@ import { FormInput } from '../form-input';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
 
-/** An icon inside the element stands before the text. */
+/** An icon inside the element stands before the text, a button after it. */
 @Component({
   selector: 'app-text-input',
   imports: [FieldDirective],

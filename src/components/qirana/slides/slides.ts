@@ -12,6 +12,8 @@ import {
   viewChild,
 } from '@angular/core';
 
+const STILL = matchMedia('(prefers-reduced-motion: reduce)');
+
 /** One slide in sight, moved by the finger, the arrow keys, or `next` and `prev`. Each element inside is a slide. */
 @Component({
   selector: 'qirana-slides',
@@ -43,7 +45,7 @@ export class SlidesComponent {
       const observer = new MutationObserver(() => this.count.set(track.children.length));
       observer.observe(track, { childList: true });
       this.count.set(track.children.length);
-      const timer = this.autoplay() && setInterval(() => this.go(this.isEnd() ? 0 : this.index() + 1), this.autoplay());
+      const timer = this.autoplay() && !STILL.matches ? setInterval(() => this.advance(), this.autoplay()) : undefined;
       destroyRef.onDestroy(() => {
         observer.disconnect();
         clearInterval(timer);
@@ -64,7 +66,8 @@ export class SlidesComponent {
     if (!slide) return;
     this.goal = index;
     this.show(index);
-    this.track().nativeElement.scrollTo({ left: slide.offsetLeft, behavior: 'smooth' });
+    const { nativeElement: track } = this.track();
+    track.scrollTo({ left: slide.offsetLeft - (track.clientWidth - slide.offsetWidth) / 2, behavior: 'smooth' });
   }
 
   protected follow(): void {
@@ -81,6 +84,12 @@ export class SlidesComponent {
   protected arrive(): void {
     this.goal = undefined;
     this.follow();
+  }
+
+  /** Waits while the finger holds a slide, and while another page covers this one. */
+  private advance(): void {
+    const { nativeElement: track } = this.track();
+    if (!track.matches(':active') && track.checkVisibility()) this.go(this.isEnd() ? 0 : this.index() + 1);
   }
 
   private show(index: number): void {

@@ -1,0 +1,37 @@
+import { addDays } from '../core/values.ts';
+import { lenderNamed, topUp } from '../funding/seeds.ts';
+import { seedHajj } from '../hajj/seeds.ts';
+import type { World } from '../world.ts';
+import { deposit, METHODS, orderTrip, savePlan, type Customer } from './model.ts';
+import { roomPrices } from './packages.ts';
+
+/** One lender saves for a journey, has booked another and applied for a hajj; a second one saves nothing yet. */
+export function seedJourneys(world: World) {
+  const now = world.now();
+  const [siti, maya] = [lenderNamed(world, 'siti'), lenderNamed(world, 'maya')];
+  const customers = [siti, maya].map((person): Customer => ({ id: world.newId(), person, plan: null, orders: [] }));
+  world.umroh.customers.push(...customers);
+  const [customer] = customers as [Customer];
+
+  const form = { account_name: siti.name, package_category: 42, total_person: 2, deposit: 1_250_000 };
+  const plan = savePlan(world, customer, form);
+  for (const days of [-92, -61, -30])
+    world.during(addDays(now, days), () => {
+      topUp(world, siti, form.deposit);
+      deposit(world, siti, plan, form.deposit);
+    });
+  world.during(addDays(now, -20), () => {
+    const trip = world.umroh.packages[0];
+    const room = trip && roomPrices(trip)[0];
+    topUp(world, siti, room?.price_amount ?? 0);
+    const traveler = { title: 'mrs', name: siti.name, mobile: siti.mobile, email: siti.email, bod: '1991-04-17' };
+    const travelers = [{ ...traveler, have_passport: true, passport_number: 'C1234567' }];
+    orderTrip(world, customer, siti, {
+      package_price: room?.id,
+      payment_method: METHODS[0]?.id,
+      total_person: 1,
+      travelers,
+    });
+  });
+  seedHajj(world, siti);
+}

@@ -1,0 +1,44 @@
+import { formatDate } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
+import { IonDatetime } from '@ionic/angular/ion-datetime';
+import { IonModal } from '@ionic/angular/ion-modal';
+import { addIcons } from 'ionicons';
+import { calendarOutline } from 'ionicons/icons';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+import { DateHelper } from '../../../models/date-helper';
+import { FormInput } from '../form-input';
+import { PickerBoxComponent } from '../picker-box/picker-box';
+
+/** A day, which the form holds as a text such as "1990-03-05". */
+@Component({
+  selector: 'app-date-input',
+  imports: [IonDatetime, IonModal, PickerBoxComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './date-input.html',
+})
+export class DateInputComponent extends FormInput<string> {
+  readonly placeholder = input('');
+
+  protected readonly value = signal<string | undefined>(undefined);
+  protected readonly text = computed(() => {
+    const day = this.value();
+    return day && formatDate(day, 'dd-MMMM-yyyy', 'id');
+  });
+  protected readonly picking = signal(false);
+
+  constructor() {
+    super();
+    addIcons({ calendarOutline });
+  }
+
+  writeValue(value: string | null): void {
+    const date = DateHelper.iosDate(value);
+    this.value.set(date && !isNaN(+date) ? DateHelper.toISODateString(date) : undefined);
+  }
+
+  protected onInputChange(value: IonDatetime['value']): void {
+    if (typeof value !== 'string') return;
+    this.value.set(value.slice(0, 10));
+    this.report(value.slice(0, 10));
+  }
+}

@@ -1,0 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { LabelledGender } from '../../../models/gender';
+import { TranslateProvider } from '../../../providers/translate-provider';
+import { SelectInput } from '../select-input/select-input';
+
+@Component({
+  selector: 'app-gender-input',
+  imports: [IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: '../select-input/select-input.html',
+})
+export class GenderInputComponent extends SelectInput {
+  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.gender');
+  protected readonly data = signal(LabelledGender.getValue().map(({ value, label }) => ({ id: value, name: label })));
+}

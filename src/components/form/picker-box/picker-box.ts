@@ -1,0 +1,52 @@
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { chevronDown } from 'ionicons/icons';
+import { FieldDirective } from '../field-directive';
+import { FormItemComponent } from '../form-item/form-item';
+
+/** The face of an input whose value is picked in a modal, which its owner opens on a click. */
+@Component({
+  selector: 'app-picker-box',
+  imports: [FieldDirective, IonIcon],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <button
+      appField
+      type="button"
+      class="input-box"
+      aria-haspopup="dialog"
+      [attr.aria-labelledby]="item && item.labelId + ' ' + item.inputId"
+      [disabled]="disabled()"
+    >
+      @if (text(); as text) {
+        <span class="text">{{ text }}</span>
+      } @else {
+        <span class="text placeholder">{{ placeholder() }}</span>
+      }
+      <ion-icon [name]="icon()" aria-hidden="true" />
+    </button>
+  `,
+  styles: `
+    .text {
+      flex: 1;
+      padding: 10px 0;
+      overflow-wrap: anywhere;
+    }
+    .placeholder {
+      color: var(--ion-placeholder-color);
+    }
+  `,
+})
+export class PickerBoxComponent {
+  protected readonly item = inject(FormItemComponent, { optional: true });
+
+  readonly text = input<string | null>();
+  readonly placeholder = input('');
+  readonly icon = input('chevron-down');
+  readonly disabled = input(false);
+
+  constructor() {
+    addIcons({ chevronDown });
+  }
+}

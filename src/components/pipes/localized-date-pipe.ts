@@ -1,0 +1,13 @@
+import { formatDate } from '@angular/common';
+import { Pipe, PipeTransform, inject } from '@angular/core';
+import { TranslateProvider } from '../../providers/translate-provider';
+
+/** A date in the words of the language in use. Impure, so that a change of language shows at once. */
+@Pipe({ name: 'localizedDate', pure: false })
+export class LocalizedDatePipe implements PipeTransform {
+  private readonly translator = inject(TranslateProvider);
+
+  transform(date?: string | number | Date | null, format = 'longDate'): string | null {
+    return date ? formatDate(date, format, this.translator.language() === 'EN' ? 'en-US' : 'id') : null;
+  }
+}

@@ -1,0 +1,78 @@
+import { type PipeTransform, SecurityContext, type Type } from '@angular/core';
+import { TestBed } from '@angular/core/testing';
+import { DomSanitizer, type SafeHtml } from '@angular/platform-browser';
+import { MyStorage } from '../../providers/my-storage';
+import { CardNumberPipe } from './card-number-pipe';
+import { LocalizedDatePipe } from './localized-date-pipe';
+import { MonthNamePipe } from './month-name-pipe';
+import { OrderStatusPipe } from './order-status-pipe';
+import { RecentDatePipe } from './recent-date-pipe';
+import { RelativeTimePipe } from './relative-time-pipe';
+import { SafeHtmlPipe } from './safe-html-pipe';
+import { ShortCurrencyPipe } from './short-currency-pipe';
+import { ShortNumberPipe } from './short-number-pipe';
+import { StripHtmlPipe } from './strip-html-pipe';
+import { TruncatePipe } from './truncate-pipe';
+
+beforeEach(async () => {
+  localStorage.clear();
+  await TestBed.inject(MyStorage).ready();
+});
+
+const show = (pipe: Type<PipeTransform>, ...args: unknown[]): unknown =>
+  TestBed.runInInjectionContext<unknown>(() => new pipe().transform(args[0], ...args.slice(1)));
+
+it.each<[Type<PipeTransform>, unknown[], unknown]>([
+  [ShortNumberPipe, [1_500_000], '1,50 jt'],
+  [ShortNumberPipe, [2_000_000, 'Rp'], 'Rp 2 jt'],
+  [ShortNumberPipe, [999_999], '1.000 rb'],
+  [ShortNumberPipe, [999], '999 '],
+  [ShortNumberPipe, [3.2e12], '3,20 t'],
+  [ShortNumberPipe, [-5_000], '-5.000 '],
+  [ShortNumberPipe, [null, undefined, true], '0'],
+  [ShortCurrencyPipe, [2_000_000], 'Rp2jt'],
+  [ShortCurrencyPipe, [999], 'Rp1rb'],
+  [ShortCurrencyPipe, [500], 'Rp500'],
+  [ShortCurrencyPipe, [-2_500_000], '-Rp2,50jt'],
+  [ShortCurrencyPipe, [2_000_000, 'IDR', 3, true, true], '2,00'],
+  [ShortCurrencyPipe, [0], '0'],
+  [ShortCurrencyPipe, [null], null],
+  [TruncatePipe, ['abcd', 4], 'abcd'],
+  [TruncatePipe, ['abcde', 4], 'abcd...'],
+  [StripHtmlPipe, ['<p class="a">A&amp;B&NBSP;C</p>'], 'ABC'],
+  [MonthNamePipe, ['08'], 'Agustus'],
+  [MonthNamePipe, ['13'], undefined],
+  [CardNumberPipe, ['1234567890123456'], '1234 5678 9012 3456'],
+  [CardNumberPipe, ['1234567890123456', true], '1234 5678 9012'],
+  [LocalizedDatePipe, ['2021/03/04 10:20:30'], '4 Maret 2021'],
+  [OrderStatusPipe, ['paid', 'text'], 'Pembayaran Selesai'],
+  [OrderStatusPipe, ['lost', 'color'], ''],
+])('%o shows %j as %j', (pipe, args, text) => {
+  expect(show(pipe, ...args)).toBe(text);
+});
+
+it('words amounts and dates in the language in use', () => {
+  TestBed.inject(MyStorage).language = 'EN';
+  expect([show(ShortNumberPipe, 1_500_000), show(LocalizedDatePipe, '2021/03/04')]).toEqual([
+    '1,50 m',
+    'March 4, 2021',
+  ]);
+});
+
+it('tells how long ago something was for a week, then its date', () => {
+  vi.useFakeTimers({ now: new Date(2021, 2, 10, 12), toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const time = (date: string) => show(RecentDatePipe, show(RelativeTimePipe, date.replaceAll('-', '/')), date);
+  expect([time('2021-03-10 11:57:00'), time('2021-03-04 12:00:00'), time('2021-03-03 12:00:00')]).toEqual([
+    '3 menit yang lalu',
+    '6 hari yang lalu',
+    '2021-03-03 12:00:00',
+  ]);
+});
+
+it('keeps markup and harmless styles of a service, and nothing that runs or reaches out', () => {
+  const html =
+    '<b style="color: red; position: fixed; background-image: url(//x)">KTP</b><img src="x" onerror="alert(1)"><script>alert(1)</script><a href="javascript:alert(1)">a</a>';
+  const shown = TestBed.inject(DomSanitizer).sanitize(SecurityContext.HTML, show(SafeHtmlPipe, html) as SafeHtml);
+  expect(shown).toBe('<b style="color: red;">KTP</b><img src="x"><a href="unsafe:javascript:alert(1)">a</a>');
+});

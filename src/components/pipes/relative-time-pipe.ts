@@ -1,0 +1,32 @@
+import { DestroyRef, Pipe, PipeTransform, inject, signal } from '@angular/core';
+import { TranslateProvider } from '../../providers/translate-provider';
+
+const SECOND = 1000;
+const UNITS = [
+  ['year', 31_536_000],
+  ['month', 2_592_000],
+  ['week', 604_800],
+  ['day', 86_400],
+  ['hour', 3_600],
+  ['minute', 60],
+] as const;
+
+/** How long ago a time was, kept up to date while it is shown. */
+@Pipe({ name: 'relativeTime', pure: false })
+export class RelativeTimePipe implements PipeTransform {
+  private readonly translator = inject(TranslateProvider);
+  private readonly now = signal(Date.now());
+
+  constructor() {
+    const timer = setInterval(() => this.now.set(Date.now()), 60 * SECOND);
+    inject(DestroyRef).onDestroy(() => clearInterval(timer));
+  }
+
+  transform(date?: string | Date | null): string {
+    if (!date) return '';
+    const seconds = (new Date(date).getTime() - this.now()) / SECOND;
+    const [unit, size] = UNITS.find(([, size]) => Math.abs(seconds) >= size) ?? ['second', Infinity];
+    const language = this.translator.language() === 'EN' ? 'en' : 'id';
+    return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(Math.trunc(seconds / size), unit);
+  }
+}
