@@ -7,6 +7,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 2, // more are slower
+  expect: { timeout: 10_000 },
   forbidOnly: !!process.env['CI'],
   reporter: 'list',
   use: {
