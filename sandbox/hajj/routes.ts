@@ -156,10 +156,14 @@ const productRecord = ({ assets }: View, product: Product) => ({ ...product, log
 
 const postalCode = (id: unknown) => postalCodes.find((one) => one.id === Number(id)) ?? null;
 
-function applicantRecord({ id, values }: Applicant) {
+/** Some fields have another name in the form than in the record. */
+function applicantRecord({ id, values: { service_year, salary, monthly_expenses, ...values } }: Applicant) {
   return {
     id,
     ...values,
+    service_year_id: service_year,
+    salary_amount: salary,
+    monthly_expenses_amount: monthly_expenses,
     postal_code: postalCode(values['postal_code']),
     office_postal_code: postalCode(values['office_postal_code']),
   };
