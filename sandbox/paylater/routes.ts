@@ -4,7 +4,7 @@ import { html } from 'hono/html';
 import { answer, documentPage, found, jsonBody, refuse } from '../core/answer.ts';
 import type { Ctx, SandboxEnv, View } from '../core/env.ts';
 import { addDays, stamp } from '../core/values.ts';
-import { signedIn, visitor } from '../people/access.ts';
+import { visitor } from '../people/access.ts';
 import type { Person } from '../people/model.ts';
 import { CODE } from '../people/registration.ts';
 import type { World } from '../world.ts';
@@ -39,7 +39,7 @@ export const paylaterRoutes = new Hono<SandboxEnv>()
     );
   })
   .post('/qirana/users/register', async (c) => {
-    const person = signedIn(c);
+    const person = holder(c);
     const { pin, pin_confirmation: again } = await jsonBody(c);
     if (typeof pin !== 'string' || !/^\d{6}$/.test(pin) || pin !== again) refuse(422, 'PIN harus enam angka yang sama');
     const { token, id } = c.var.world.cards.find((card) => card.person === person) ?? openCard(c.var.world, person);
