@@ -1,0 +1,36 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+
+type Star = 'full' | 'half' | 'none';
+
+/** A rating as a row of stars, or `vertical` as one star and the figure. */
+@Component({
+  selector: 'kv-star-rating',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (vertical()) {
+      <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
+      <b>{{ rating() || 0 }}</b>
+    } @else {
+      @for (star of ratings(); track $index) {
+        <img src="assets/images/icon/rating-{{ star }}.svg" alt="rating-{{ star }}" />
+      }
+    }
+  `,
+  styleUrl: './kv-star-rating.css',
+})
+export class KvStarRatingComponent {
+  readonly rating = input<number | null>();
+  /** How many stars the row has. */
+  readonly max = input<number>();
+  readonly vertical = input(false);
+
+  protected readonly ratings = computed(() => {
+    const max = this.max() ?? 5;
+    const rating = Math.min(this.rating() ?? 0, max);
+    const full = Math.floor(rating);
+    return Array.from({ length: max }, (_, index): Star => {
+      if (index < full) return 'full';
+      return index === full && rating - full === 0.5 ? 'half' : 'none';
+    });
+  });
+}
