@@ -43,10 +43,20 @@ export class BackButton {
       .filter((element) => !element.classList.contains('overlay-hidden'))
       .at(-1);
     const navCtrl = this.inSight(overlay ?? document);
-    if (navCtrl?.canGoBack()) await navCtrl.pop();
+    const dialog = this.dialogInSight(overlay);
+    if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+    else if (navCtrl?.canGoBack()) await navCtrl.pop();
     else if (overlay) next();
     else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
     else await navCtrl?.pop();
+  }
+
+  /** What lies over a page, or over all of them. */
+  private dialogInSight(overlay?: Element): Element | undefined {
+    return [...document.querySelectorAll('[appDialog]')]
+      .filter((dialog) => dialog.checkVisibility())
+      .filter((dialog) => !overlay || overlay.contains(dialog) || !dialog.closest('ion-nav'))
+      .at(-1);
   }
 
   private inSight(within: ParentNode): NavController | undefined {

@@ -1,0 +1,41 @@
+import { DestroyRef, Directive, ElementRef, afterNextRender, inject, output } from '@angular/core';
+
+/**
+ * The ground of what lies over its page, with one box on it. While it is there, the keyboard and screen readers reach
+ * nothing else of the page. A tap beside the box, Escape and the phone's back button ask to leave.
+ */
+@Directive({
+  selector: '[appDialog]',
+  host: {
+    role: 'dialog',
+    'aria-modal': 'true',
+    tabindex: '-1',
+    '(keydown.escape)': 'leave.emit()',
+    '(click)': '$event.target === host && leave.emit()',
+  },
+})
+export class DialogDirective {
+  protected readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+
+  readonly leave = output();
+
+  constructor() {
+    const host = this.host;
+    const opener = document.activeElement as HTMLElement | null;
+    const covered: HTMLElement[] = [];
+    afterNextRender(() => {
+      const page = host.closest('.ion-page') ?? document.body;
+      for (let element = host; element !== page && element.parentElement; element = element.parentElement) {
+        const others = [...element.parentElement.children] as HTMLElement[];
+        covered.push(...others.filter((other) => other !== element && !other.inert));
+      }
+      for (const element of covered) element.inert = true;
+      host.ariaLabel = host.querySelector('h1, h2, h3')?.textContent ?? null;
+      host.focus({ preventScroll: true });
+    });
+    inject(DestroyRef).onDestroy(() => {
+      for (const element of covered) element.inert = false;
+      if (covered.length) opener?.focus({ preventScroll: true });
+    });
+  }
+}
