@@ -7,6 +7,7 @@ import { hideSplashScreen, setUpPhone } from '../platform/phone';
 import { isNative } from '../platform/platform';
 import { AddressBar } from '../providers/address-bar';
 import { CampaignService } from '../providers/campaign-service';
+import { CartService } from '../providers/cart-service';
 import { CommonService } from '../providers/common-service';
 import { ModalRegistry } from '../providers/modal-registry';
 import { MyStorage } from '../providers/my-storage';
@@ -15,6 +16,7 @@ import { RootNav } from '../providers/root-nav';
 import { Stack } from '../providers/stack';
 import { TopNotificatorProvider } from '../providers/top-notificator-provider';
 import { UserModalHandlerProvider } from '../providers/user-modal-handler-provider';
+import { WalletService } from '../providers/wallet-service';
 import { BackButton } from './back-button';
 
 @Component({
@@ -27,12 +29,14 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly addressBar = inject(AddressBar);
   private readonly backButton = inject(BackButton);
   private readonly campaignService = inject(CampaignService);
+  private readonly cartService = inject(CartService);
   private readonly commonService = inject(CommonService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly rootNav = inject(RootNav);
   private readonly topNotificator = inject(TopNotificatorProvider);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
+  private readonly walletService = inject(WalletService);
   private readonly stack = viewChild.required(Stack);
 
   constructor() {
@@ -40,6 +44,7 @@ export class MyApp implements OnInit, AfterViewInit {
   }
 
   ngOnInit(): void {
+    this.loadHoldings();
     this.campaignService.prospectAvailableSummary().subscribe({ error: () => undefined });
     this.commonService
       .checkMinimumApiVersion(DeployConfig.appVersion)
@@ -53,6 +58,14 @@ export class MyApp implements OnInit, AfterViewInit {
     this.rootNav.navCtrl = this.stack().navCtrl;
     this.backButton.listen();
     void this.setInitialPage().then(hideSplashScreen);
+  }
+
+  /** What a lender who is still signed in has. */
+  private loadHoldings(): void {
+    const { token, user } = this.myStorage;
+    if (!token || !user?.investor) return;
+    this.walletService.summaryPortfoliosByInvestor(user.investor).subscribe({ error: () => undefined });
+    this.cartService.refreshCart().subscribe({ error: () => undefined });
   }
 
   private setInitialPage(): Promise<boolean> {

@@ -19,14 +19,14 @@ const row = (id: number, qty: number, investment_unit_price_amount: number) => (
 });
 
 it('counts rows and money, and shows nothing of them to the next person', async () => {
-  const { cartService, myStorage, summary } = await setUp({
+  const { cartService, signIn, summary } = await setUp({
     'GET /investors/7/carts': [row(1, 2, 1_000_000), row(2, 3, 500_000)],
   });
   await firstValueFrom(cartService.refreshCart());
   await expect(summary()).resolves.toEqual({ total: 3_500_000, campaignsCounter: 2, currency: 'Rp' });
 
   const late = firstValueFrom(cartService.refreshCart());
-  myStorage.user = { id: 8 };
+  signIn(8);
   await late;
   await expect(summary()).resolves.toEqual({ total: 0, campaignsCounter: 0, currency: 'Rp' });
 });

@@ -38,12 +38,12 @@ export class CartService {
   }
 
   refreshCart(): Observable<void> {
-    const id = this.investorId;
+    const isSamePerson = this.myStorage.samePerson();
     return this.myLoading.wrap(
-      this.api.get<CartItem[]>(`/investors/${id}/carts`).pipe(
+      this.api.get<CartItem[]>(`/investors/${this.investorId}/carts`).pipe(
         map((rows) => {
           const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
-          if (id === this.investorId) this.show(cart);
+          if (isSamePerson()) this.show(cart);
         }),
       ),
     );

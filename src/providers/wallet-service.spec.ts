@@ -16,14 +16,14 @@ it('never asks for a withdrawal twice, also when the line is lost', async () => 
 });
 
 it("keeps a lender's totals, but not for the next person", async () => {
-  const { walletService, myStorage } = await setUp({
+  const { walletService, myStorage, signIn } = await setUp({
     'GET /investors/7/summary-portfolios': { total_going_amount: 9, total_going_currency: 'IDR' },
   });
   await firstValueFrom(walletService.summaryPortfoliosByInvestor({ id: 7 }));
   expect(myStorage.portfolioSummary.total_going).toMatchObject({ amount: 9, currency: 'Rp' });
 
   const late = firstValueFrom(walletService.summaryPortfoliosByInvestor({ id: 7 }));
-  myStorage.user = { id: 8 };
+  signIn(8);
   await late;
   expect(myStorage.portfolioSummary.total_going.amount).toBe(0);
 });

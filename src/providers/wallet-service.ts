@@ -40,9 +40,10 @@ export class WalletService {
 
   /** Keeps the lender's totals for the whole app. */
   summaryPortfoliosByInvestor({ id }: { id: number }): Observable<void> {
+    const isSamePerson = this.myStorage.samePerson();
     const stored = this.api.get<object>(`/investors/${id}/summary-portfolios`).pipe(
       map((summary) => {
-        if (id === this.myStorage.user?.investor?.id) this.myStorage.portfolioSummary = new PortfolioSummary(summary);
+        if (isSamePerson()) this.myStorage.portfolioSummary = new PortfolioSummary(summary);
       }),
     );
     return this.request(stored, 'Could not load summary portfolios');

@@ -46,7 +46,11 @@ export async function serve(answers: Record<string, unknown>, results: Record<st
   vi.spyOn(notification, 'showToast').mockImplementation(({ message }: ToastOptions) => void toasts.push(message));
   const myStorage = TestBed.inject(MyStorage);
   await myStorage.ready();
-  myStorage.token = 't';
-  myStorage.user = { id: 7, investor: { id: 7 } };
-  return { requests, toasts, pages, myStorage };
+  const signIn = (id: number) => {
+    myStorage.loginData = { username: `lender-${id}`, password: 'x' };
+    myStorage.token = `token-${id}`;
+    myStorage.user = { id, investor: { id } };
+  };
+  signIn(7);
+  return { requests, toasts, pages, myStorage, signIn };
 }
