@@ -88,7 +88,7 @@ describe('signs in with a social account', () => {
 it('leaves nothing of a person behind, and what belongs to the phone', async () => {
   const { authService, myStorage } = await setUp({});
   await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
-  myStorage.customer = myStorage.financialPlanner = myStorage.hajjFinancing = { id: 1 };
+  Object.assign(myStorage, { customer: { id: 1 }, financialPlanner: { id: 1 }, hajjFinancing: { id: 1 } });
   myStorage.paylaterToken = 'card';
   myStorage.dropshipMerchant = 4;
   myStorage.hasSeenGettingStarted = 'seen';
