@@ -4,6 +4,7 @@ import { CampaignSummary } from '../models/campaign-summary';
 import { SocialLogin } from '../platform/social-login';
 import { refusal, serve } from '../testing/network';
 import { AuthService } from './auth-service';
+import { DropshipRootStore } from './dropship-root-store';
 
 const ani = { id: 7, status: 'active', investor: { id: 7, wallet: { id: 3 } } };
 const signedIn = { token: 'new', remember_token: 'r', username: 'ani' };
@@ -89,6 +90,8 @@ it('leaves nothing of a person behind, and what belongs to the phone', async () 
   const { authService, myStorage } = await setUp({});
   await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
   Object.assign(myStorage, { customer: { id: 1 }, financialPlanner: { id: 1 }, hajjFinancing: { id: 1 } });
+  const dropshipRootStore = TestBed.inject(DropshipRootStore);
+  dropshipRootStore.setState((state) => ({ ...state, auth: { user: { id: 1 } }, order: { merchantCart: { id: 1 } } }));
   myStorage.paylaterToken = 'card';
   myStorage.dropshipMerchant = 4;
   myStorage.hasSeenGettingStarted = 'seen';
@@ -98,6 +101,7 @@ it('leaves nothing of a person behind, and what belongs to the phone', async () 
   const { token, loginData, user, wallet, customer, financialPlanner, hajjFinancing, paylaterToken } = myStorage;
   const left = [token, loginData, user, customer, financialPlanner, hajjFinancing, paylaterToken];
   expect([...left, myStorage.dropshipMerchant, myStorage.dropshipActiveUserType].filter(Boolean)).toEqual([]);
+  expect(dropshipRootStore.value).toMatchObject({ auth: { user: null }, order: { merchantCart: null } });
   expect(wallet.id).toBeUndefined();
   expect([myStorage.hasSeenGettingStarted, myStorage.language]).toEqual(['seen', 'EN']);
   expect(myStorage.campaignSummary.principal.amount).toBe(5);

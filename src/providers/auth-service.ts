@@ -3,6 +3,7 @@ import { type Observable, catchError, defer, finalize, mergeMap, tap, throwError
 import type { StoredState } from '../models/stored-state';
 import { type SocialAccount, SocialLogin, type SocialProvider } from '../platform/social-login';
 import { Api } from './api';
+import { DropshipRootStore } from './dropship-root-store';
 import { ModalRegistry } from './modal-registry';
 import { MyHttp, type RequestFailure } from './my-http';
 import { MyLoading } from './my-loading';
@@ -39,6 +40,7 @@ const gaveUp = (): RequestFailure => ({ message: 'close' });
 @Injectable({ providedIn: 'root' })
 export class AuthService {
   private readonly api = inject(Api);
+  private readonly dropshipRootStore = inject(DropshipRootStore);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
@@ -81,6 +83,7 @@ export class AuthService {
     this.myStorage.dropshipMerchant = null;
     this.myStorage.dropshipActiveUserType = null;
     this.myStorage.hajjFinancing = null;
+    this.dropshipRootStore.forgetUser();
   }
 
   fetchSocialLoginDisclaimer(): Observable<string> {

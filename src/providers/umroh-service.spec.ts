@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { UmrohCustomer } from '../models/umroh-customer';
+import { UserStatus } from '../models/user-status';
 import { page, refusal, serve } from '../testing/network';
 import { UmrohService } from './umroh-service';
 
@@ -37,6 +38,18 @@ it('renews a savings plan from where a failed attempt stopped', async () => {
   await firstValueFrom(umrohService.newFinancialPlanner(form));
   expect(myStorage.financialPlanner?.id).toBe(6);
   expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(1);
+});
+
+it('moves what was saved into the new plan and fetches the wallet anew', async () => {
+  const { umrohService, requests } = await setUp({
+    [`GET ${PLAN}`]: { id: 5 },
+    'DELETE /financial-planners/5/cancel': null,
+    [`POST ${PLAN}`]: { id: 6, wallet_id: 9 },
+    'POST /wallets/9/deposit': {},
+    'GET /users/me': { id: 7, status: UserStatus.ACTIVE },
+  });
+  await firstValueFrom(umrohService.newFinancialWithDeposit(form, { amount: 750_000 }));
+  expect(requests.slice(-2)).toEqual(['POST /wallets/9/deposit {"amount":750000}', 'GET /users/me']);
 });
 
 it('ends the renewal of a plan also when its page is left', async () => {

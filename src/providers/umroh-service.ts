@@ -13,6 +13,7 @@ import type { Params } from './my-http';
 import { MyNotification } from './my-notification';
 import { MyStorage } from './my-storage';
 import { UmrohApi } from './umroh-api';
+import { type UserOrFailure, UserService } from './user-service';
 
 /** Amounts are digits only. */
 export interface PlanForm {
@@ -56,6 +57,7 @@ export class UmrohService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly userService = inject(UserService);
 
   /** Gives nothing for a lender who isn't a customer yet. */
   authMe(silent = false): Observable<UmrohCustomer | null> {
@@ -154,6 +156,16 @@ export class UmrohService {
   /** Cancels the plan that there is and makes a new one. */
   newFinancialPlanner(form: PlanForm): Observable<FinancialPlanner> {
     return this.requestToTheEnd(this.replacePlan(form));
+  }
+
+  /** As `newFinancialPlanner`, and pays into the new plan. */
+  newFinancialWithDeposit(form: PlanForm, deposit: Deposit): Observable<UserOrFailure> {
+    return this.requestToTheEnd(
+      this.replacePlan(form).pipe(
+        mergeMap((plan) => this.deposit(plan.wallet_id, deposit)),
+        mergeMap(() => this.userService.userMe(true)),
+      ),
+    );
   }
 
   depositFinancialPlanner(walletId: number, deposit: Deposit): Observable<unknown> {
