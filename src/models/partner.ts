@@ -8,7 +8,7 @@ import { Wallet } from './wallet';
 
 /** An institution that raises campaigns. */
 export class Partner extends withMoney(BaseModel, 'npf', 'roa', 'capital') {
-  id?: number;
+  id!: number;
   type?: PartnerType;
   rating?: number;
   name?: string;

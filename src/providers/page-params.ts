@@ -1,4 +1,12 @@
+import type { Campaign } from '../models/campaign';
+import type { CampaignableType } from '../models/campaignable-type';
+import type { City } from '../models/city';
+import type { Criterion } from '../models/criterion';
+import type { Partner } from '../models/partner';
+import type { Wallet } from '../models/wallet';
 import type { PageName } from './page';
+
+type Id = string | number;
 
 /**
  * What each page takes when it is opened; a page that isn't listed takes nothing.
@@ -6,6 +14,14 @@ import type { PageName } from './page';
  */
 export interface PageParams {
   tab: { selectedIndex?: number };
+  discover: { type?: CampaignableType | null };
+  'browser-modal': { url?: string; inApp?: boolean; backable?: boolean };
+  'catalog-detail': { campaign?: Campaign; maxRating?: number };
+  'catalog-filter': { criteria?: Criterion[] };
+  'catalog-sort': { criteria?: string };
+  'city-search-modal': { cities?: Id[] };
+  'partner-modal': { partners?: Id[] };
+  'top-up-form': { payment?: { wallet: Wallet } };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };
@@ -13,6 +29,10 @@ export interface PageParams {
 
 /** What a modal gives back when it is dismissed, if anything. */
 export interface ModalResults {
+  'catalog-filter': { criteria: Criterion[] };
+  'catalog-sort': { criteria: string };
+  'city-search-modal': City[];
+  'partner-modal': Partner[];
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
   'auth.referral': { referral_code: string };
 }

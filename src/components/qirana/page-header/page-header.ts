@@ -24,17 +24,33 @@ import { NavController } from '../../../providers/nav-controller';
             </ion-button>
           </ion-buttons>
         }
-        <ion-title>{{ title() }}</ion-title>
+        <ion-title>
+          @if (logo()) {
+            <img src="assets/images/logo/qirana-long.png" alt="Qirana" height="30" />
+          } @else {
+            {{ title() }}
+          }
+        </ion-title>
         <ion-buttons slot="end"><ng-content /></ion-buttons>
       </ion-toolbar>
     </ion-header>
   `,
-  host: { style: 'display: contents' },
+  styles: `
+    :host {
+      display: contents;
+    }
+    img {
+      display: block;
+      margin: 0 auto;
+    }
+  `,
 })
 export class PageHeaderComponent {
   protected readonly navCtrl = inject(NavController);
 
-  readonly title = input('');
+  readonly title = input<string | undefined>('');
+  /** In place of a title. */
+  readonly logo = input(false);
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'none'>('back');
 

@@ -1,0 +1,146 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  OnInit,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+} from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
+import type { Criterion } from '../../../models/criterion';
+import { Enumerator } from '../../../models/enumerator';
+import type { Sector } from '../../../models/sector';
+import { isAndroid } from '../../../platform/platform';
+import { MasterService } from '../../../providers/master-service';
+import { ModalRegistry } from '../../../providers/modal-registry';
+import { MyStorage } from '../../../providers/my-storage';
+import { NavController } from '../../../providers/nav-controller';
+import { Page } from '../../../providers/page';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+
+const HIDDEN = [CampaignStatus.PENDING, CampaignStatus.DISBURSING, CampaignStatus.CANCELING, CampaignStatus.CANCELED];
+
+/** Narrows the list of campaigns. Works on a copy of the criteria, which the list takes over when they are applied. */
+@Component({
+  selector: 'page-catalog-filter',
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './catalog-filter.html',
+  styleUrl: './catalog-filter.css',
+})
+export default class CatalogFilterPage implements OnInit, OnDestroy {
+  private readonly masterService = inject(MasterService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly criteria = input<Criterion[]>();
+
+  protected readonly edited = linkedSignal(() => this.criteria() ?? []);
+  protected readonly sectors = signal<Sector[]>([]);
+  protected readonly ranges = this.listRanges(this.myStorage.language === 'EN' ? 'M' : 'jt');
+  protected readonly status = Object.values(CampaignStatus).filter((value) => !HIDDEN.includes(value));
+  protected readonly colors = new Enumerator(CampaignStatus, campaignStatusColors);
+  protected readonly cities = computed(() => this.join('city_name'));
+  protected readonly partners = computed(() => this.join('partner_name'));
+  protected readonly isAndroid = isAndroid;
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.masterService.listSectors().pipe(tap((sectors) => this.sectors.set(sectors))));
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected isInCriteria(key: string, value: Criterion['value']): boolean {
+    return this.edited().some((criterion) => criterion.key === key && criterion.value === value);
+  }
+
+  protected toggle(key: string, value: Criterion['value'], { target }: Event): void {
+    const ticked = (target as HTMLInputElement).checked;
+    this.edited.update((criteria) =>
+      ticked
+        ? [...criteria, { key, value, multiple: true }]
+        : criteria.filter((criterion) => criterion.key !== key || criterion.value !== value),
+    );
+  }
+
+  /** A new range takes the place of the former one. */
+  protected chooseRange(value: string): void {
+    const range = { key: 'amount', value, multiple: false };
+    this.edited.update((criteria) =>
+      criteria.some(({ key }) => key === 'amount')
+        ? criteria.map((criterion) => (criterion.key === 'amount' ? range : criterion))
+        : [...criteria, range],
+    );
+  }
+
+  protected async chooseCity(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.CitySearchModal, { cities: this.values('city') });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data) this.replace('city', data);
+  }
+
+  protected async choosePartner(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.PartnerModal, { partners: this.values('partner') });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data)
+      this.replace(
+        'partner',
+        data.map(({ id, user }) => ({ id, name: user.name })),
+      );
+  }
+
+  protected resetItems(): void {
+    void this.navCtrl.dismiss({ criteria: [] });
+  }
+
+  protected dismiss(apply = false): void {
+    void this.navCtrl.dismiss(apply ? { criteria: this.edited() } : undefined);
+  }
+
+  private listRanges(unit: string) {
+    return [
+      { label: `< 5${unit}`, value: '0;5000000' },
+      { label: `5${unit} - 10${unit}`, value: '5000000;10000000' },
+      { label: `10${unit} - 25${unit}`, value: '10000000;25000000' },
+      { label: `25${unit} - 50${unit}`, value: '25000000;50000000' },
+      { label: `> 50${unit}`, value: '50000000;' },
+    ];
+  }
+
+  private values(key: string): Criterion['value'][] {
+    return this.edited()
+      .filter((criterion) => criterion.key === key)
+      .map(({ value }) => value);
+  }
+
+  private join(key: string): string {
+    return this.values(key).join(', ');
+  }
+
+  private replace(key: 'city' | 'partner', records: { id?: number; name?: string }[]): void {
+    const chosen = records.flatMap(({ id = '', name = '' }) => [
+      { key, value: id, multiple: true },
+      { key: `${key}_name`, value: name, multiple: true },
+    ]);
+    this.edited.update((criteria) => [
+      ...criteria.filter((criterion) => criterion.key !== key && criterion.key !== `${key}_name`),
+      ...chosen,
+    ]);
+  }
+}

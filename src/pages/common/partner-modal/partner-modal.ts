@@ -1,0 +1,77 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { KvStarRatingComponent } from '../../../components/qirana/kv-star-rating/kv-star-rating';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import type { Partner } from '../../../models/partner';
+import { NavController } from '../../../providers/nav-controller';
+import { PagedList } from '../../../providers/paged-list';
+import { PartnerService } from '../../../providers/partner-service';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+
+type Id = string | number;
+
+/** Lets the user tick any number of partners, and hands them back when they are applied. */
+@Component({
+  selector: 'page-partner-modal',
+  imports: [
+    IonButton,
+    IonFooter,
+    IonToolbar,
+    KvStarRatingComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaImageComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './partner-modal.html',
+  styleUrl: './partner-modal.css',
+})
+export default class PartnerModalPage implements OnInit, OnDestroy {
+  private readonly navCtrl = inject(NavController);
+  private readonly partnerService = inject(PartnerService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The ids of those chosen before. */
+  readonly partners = input<Id[]>();
+
+  protected readonly ticked = signal<ReadonlySet<Id>>(new Set());
+  protected readonly partner = new PagedList<Partner>((page) =>
+    this.partnerService.fetchPartners({ page }).pipe(tap(({ data }) => this.tickChosen(data, page))),
+  );
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.partner.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected toggle(id: Id): void {
+    this.ticked.update(
+      (ticked) => new Set(ticked.has(id) ? [...ticked].filter((held) => held !== id) : [...ticked, id]),
+    );
+  }
+
+  protected reset(): void {
+    this.ticked.set(new Set());
+  }
+
+  protected dismiss(apply = false): void {
+    const chosen = this.partner.items().filter(({ id }) => this.ticked().has(id));
+    void this.navCtrl.dismiss(apply ? chosen : undefined);
+  }
+
+  /** Rows come in ticked when they were chosen before; what the user changed since stays. A first page begins anew. */
+  private tickChosen(arrived: Partner[], page?: number): void {
+    const chosen = arrived.map(({ id }) => id).filter((id) => this.partners()?.includes(id));
+    this.ticked.update((ticked) => new Set([...(page ? ticked : []), ...chosen]));
+  }
+}
