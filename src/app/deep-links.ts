@@ -313,7 +313,9 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'dropship.user.modal.sign': { segment: 'dropship-user-sign-modal.page', title: 'Masuk Dahulu', load: coming },
   'qirana-discover-top-menu-modal': { title: 'Kategori Pendanaan', load: coming },
-  'qirana-top-header-modal': { title: 'Menu', load: coming },
+  'qirana-top-header-modal': {
+    load: () => import('../components/qirana/qirana-top-header/qirana-top-header-modal'),
+  },
   'signature-input-modal': { title: 'Tanda Tangan', load: coming },
   'confirmation-alert': { title: 'Konfirmasi', load: coming },
 };

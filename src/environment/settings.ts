@@ -29,6 +29,9 @@ interface Settings {
   /** The platform's registration as an electronic system operator. */
   registrationNumber: string;
   companyLine: string;
+  officeAddress: string;
+  complaintPhone: string;
+  complaintEmail: string;
   playStoreUrl: string;
   appStoreUrl: string;
 }
@@ -55,6 +58,9 @@ export const settings: Settings = {
   licenceNumber: 'KEP-00/D.05/2021',
   registrationNumber: '00000.01/DJAI.PSE/01/2021',
   companyLine: 'Qirana dimiliki dan dioperasikan oleh PT Qirana Berkah Bersama.',
+  officeAddress: 'Jl. Kebon Sirih No. 1, Jakarta Pusat 10340',
+  complaintPhone: '021 5000 0000',
+  complaintEmail: 'pengaduan@qirana.id',
   playStoreUrl: 'https://play.google.com/store/apps/details?id=id.qirana.app',
   appStoreUrl: 'https://apps.apple.com/id/app/qirana/id0000000000',
   ...SETTINGS,

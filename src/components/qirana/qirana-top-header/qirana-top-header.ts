@@ -1,0 +1,88 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import type { BackButtonEvent } from '@ionic/core/components';
+import { addIcons } from 'ionicons';
+import { cart, ellipsisHorizontal, ellipsisVertical, notificationsOutline, qrCodeOutline } from 'ionicons/icons';
+import { map } from 'rxjs';
+import { ENV } from '../../../environment/env';
+import { Campaign } from '../../../models/campaign';
+import { isAndroid, isIos } from '../../../platform/platform';
+import { scanCode } from '../../../platform/qr-scanner';
+import { CartService } from '../../../providers/cart-service';
+import { InvestorService } from '../../../providers/investor-service';
+import { ModalRegistry } from '../../../providers/modal-registry';
+import { MyLoading } from '../../../providers/my-loading';
+import { MyStorage } from '../../../providers/my-storage';
+import { NavController } from '../../../providers/nav-controller';
+import { Page } from '../../../providers/page';
+import { TopNotificatorService } from '../../../providers/top-notificator-service';
+
+/** Above the handler that goes back. */
+const SCAN_PRIORITY = 120;
+/** Pixels of scrolling after which the background is opaque. */
+const FADE = 235;
+
+/** The bar at the top of the main pages: logo, notices, cart, code scanner and menu. */
+@Component({
+  selector: 'qirana-top-header',
+  imports: [IonIcon],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './qirana-top-header.html',
+  styleUrl: './qirana-top-header.css',
+})
+export class QiranaTopHeaderComponent {
+  private readonly investorService = inject(InvestorService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
+  private readonly navCtrl = inject(NavController);
+  protected readonly topNotificator = inject(TopNotificatorService);
+
+  readonly hideQr = input(false);
+  readonly hideOptions = input(false);
+  readonly nativeClass = input<string | string[]>('');
+  /** The bar is clear at first; its background comes as the page, a `fullscreen` one, scrolls beneath it. */
+  readonly customHeaderBg = input(false);
+  readonly scrollTop = input(0);
+
+  protected readonly user = toSignal(inject(MyStorage).userChanged$);
+  protected readonly cartTotal = toSignal(inject(CartService).cartSummary$.pipe(map((cart) => cart.campaignsCounter)));
+  protected readonly waiting = toSignal(this.topNotificator.show$);
+  protected readonly opacity = computed(() => Math.min(Math.max(this.scrollTop() / FADE, 0), 1));
+  protected readonly moreIcon = isAndroid ? 'ellipsis-vertical' : isIos ? 'ellipsis-horizontal' : undefined;
+
+  constructor() {
+    addIcons({ cart, ellipsisHorizontal, ellipsisVertical, notificationsOutline, qrCodeOutline });
+  }
+
+  async openQR(): Promise<void> {
+    const stay = (event: Event) => (event as BackButtonEvent).detail.register(SCAN_PRIORITY, () => undefined);
+    document.addEventListener('ionBackButton', stay);
+    const code = await scanCode();
+    // The press that closed the scanner may still be on its way.
+    setTimeout(() => document.removeEventListener('ionBackButton', stay), 50);
+    if (!code) return;
+    this.myLoading.wrap(this.investorService.showCampaignById(code)).subscribe({
+      next: (campaign) => campaign && this.showCampaign(new Campaign(campaign)),
+      error: () => undefined, // the service has told the user
+    });
+  }
+
+  async openCart(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Cart);
+    await modal.present();
+  }
+
+  async openMoreModal(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.QiranaTopHeaderModal, undefined, {
+      cssClass: 'full-modal',
+      enterAnimation: 'modal-top-down',
+      leaveAnimation: 'modal-fade-out',
+    });
+    await modal.present();
+  }
+
+  private showCampaign(campaign: Campaign): void {
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
+  }
+}
