@@ -1,10 +1,12 @@
 import { PlainModel } from './base-model';
 import { Campaign } from './campaign';
 import type { DigisignSignatureStatus } from './digisign-status';
-import { withMoney } from './money';
+import { withNamedMoney } from './money';
+
+const AMOUNTS = { digisignFee: 'digisign_fee', total: 'total' } as const;
 
 /** An item of a funding order, with the contract that its campaign asks for. */
-export class CampaignContract extends withMoney(PlainModel, 'digisign_fee', 'total') {
+export class CampaignContract extends withNamedMoney(PlainModel, AMOUNTS) {
   id!: number;
   code?: string;
   qty?: number;
@@ -15,9 +17,5 @@ export class CampaignContract extends withMoney(PlainModel, 'digisign_fee', 'tot
   constructor(data?: object | null) {
     super(data);
     this.campaign = new Campaign(this.campaign);
-  }
-
-  get digisignFee() {
-    return this.digisign_fee;
   }
 }

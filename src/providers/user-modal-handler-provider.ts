@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, type Observable, filter, forkJoin, map, mergeMap, of, take } from 'rxjs';
+import { EMPTY, type Observable, type Subscription, filter, forkJoin, map, mergeMap, of, take } from 'rxjs';
 import { DigisignStatus } from '../models/digisign-status';
 import type { Investor } from '../models/investor';
 import type { StoredUser } from '../models/stored-state';
@@ -10,7 +10,8 @@ import { MyStorage } from './my-storage';
 import { Page } from './page';
 import { TopNotificatorService } from './top-notificator-service';
 
-type DuePage =
+type AccountPage =
+  | typeof Page.Verification
   | typeof Page.UserBlockedModal
   | typeof Page.DigisignLanding
   | typeof Page.DigisignContractSignLanding
@@ -24,23 +25,40 @@ export class UserModalHandlerProvider {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly topNotificatorService = inject(TopNotificatorService);
-  private readonly openPages = new Set<DuePage>();
+  private readonly openPages = new Set<AccountPage>();
+  private lastOpened = Promise.resolve();
+  private check?: Subscription;
 
   /**
    * Waits for a user and opens the page that is due, if any. The pages of electronic signatures hand `payload` on:
-   * it tells where to return.
+   * it tells where to return. A check that still waits or asks gives way to the next.
    */
   initialize(payload?: unknown): void {
-    this.myStorage.userChanged$
+    this.check?.unsubscribe();
+    this.check = this.myStorage.userChanged$
       .pipe(
         filter((user) => user !== null),
         take(1),
         mergeMap((user) => this.duePage(user).pipe(filter(() => user.id === this.myStorage.user?.id))),
       )
-      .subscribe({ next: (page) => void this.show(page, payload), error: () => undefined });
+      .subscribe({ next: (page) => this.open(page, payload), error: () => undefined });
   }
 
-  private duePage({ status, investor }: StoredUser): Observable<DuePage> {
+  /** Page upon page in the order in which they are asked for; one that is open isn't opened again. */
+  open(page: AccountPage, payload?: unknown): void {
+    if (this.openPages.has(page)) return;
+    this.openPages.add(page);
+    const close = () => void this.openPages.delete(page);
+    this.lastOpened = this.lastOpened
+      .then(() => this.modalCtrl.create(page, { payload }))
+      .then((modal) => {
+        void modal.onDidDismiss().then(close);
+        return modal.present();
+      })
+      .catch(close);
+  }
+
+  private duePage({ status, investor }: StoredUser): Observable<AccountPage> {
     if (status === UserStatus.BLOCKED) return of(Page.UserBlockedModal);
     if (status !== UserStatus.ACTIVE || !investor) return EMPTY;
     switch (investor.digisign_status) {
@@ -58,7 +76,7 @@ export class UserModalHandlerProvider {
   }
 
   /** With both documents unsigned no page opens: the lender finds them behind the bell. */
-  private unsignedDocument({ contract_document_id, loa_document_id }: Investor): Observable<DuePage> {
+  private unsignedDocument({ contract_document_id, loa_document_id }: Investor): Observable<AccountPage> {
     return forkJoin([this.isUnsigned(contract_document_id), this.isUnsigned(loa_document_id)]).pipe(
       filter(([contract, letter]) => contract !== letter),
       map(([contract]) => (contract ? Page.DigisignContractSignLanding : Page.DigisignSignLanding)),
@@ -68,19 +86,5 @@ export class UserModalHandlerProvider {
   private isUnsigned(documentId?: number | null): Observable<boolean> {
     if (!documentId) return of(false);
     return this.digisignService.checkDigisignDocumentStatus(documentId).pipe(map(({ status }) => !status));
-  }
-
-  /** Start-up, sign-in and each refresh of the user check; what an earlier check opened isn't opened again. */
-  private async show(page: DuePage, payload: unknown): Promise<void> {
-    if (this.openPages.has(page)) return;
-    this.openPages.add(page);
-    try {
-      const modal = await this.modalCtrl.create(page, { payload });
-      const closed = modal.onDidDismiss();
-      await modal.present();
-      await closed;
-    } finally {
-      this.openPages.delete(page);
-    }
   }
 }

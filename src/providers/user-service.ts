@@ -5,13 +5,13 @@ import type { StoredUser } from '../models/stored-state';
 import { UserStatus } from '../models/user-status';
 import { Api } from './api';
 import { DigisignFollowUp } from './digisign-follow-up';
-import { ModalRegistry } from './modal-registry';
 import { MyHttp, type RequestFailure } from './my-http';
 import { MyLoading } from './my-loading';
 import { type AnswerToastOptions, MyNotification } from './my-notification';
 import { MyStorage } from './my-storage';
 import { Page } from './page';
 import { TranslateProvider } from './translate-provider';
+import { UserModalHandlerProvider } from './user-modal-handler-provider';
 
 /** What `userMe` gives: it never fails. */
 export type UserOrFailure = StoredUser | RequestFailure;
@@ -32,12 +32,12 @@ export interface BankAccountForm {
 export class UserService {
   private readonly api = inject(Api);
   private readonly digisignFollowUp = inject(DigisignFollowUp);
-  private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly translateProvider = inject(TranslateProvider);
+  private readonly userModalHandler = inject(UserModalHandlerProvider);
 
   /** The activation page was opened since this person signed in. */
   isVerifying = false;
@@ -167,7 +167,7 @@ export class UserService {
     if (user.investor) user.investor = new Investor(user.investor);
     if (user.status !== UserStatus.ACTIVE && !this.isVerifying) {
       this.isVerifying = true;
-      void this.modalCtrl.create(Page.Verification).then((modal) => modal.present());
+      this.userModalHandler.open(Page.Verification);
     }
     if (user.investor) this.digisignFollowUp.run(user, user.investor, skipAccountCheck);
     this.myStorage.user = user;
