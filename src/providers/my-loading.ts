@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import type { LoadingOptions } from '@ionic/core/components';
 import { type Observable, tap } from 'rxjs';
 import { MyStorage } from './my-storage';
+import { TapGuard } from './tap-guard';
 
 const TIME_LIMIT = 30_000;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
@@ -9,6 +10,7 @@ const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' }
 /** The one loading overlay of the app. */
 @Injectable({ providedIn: 'root' })
 export class MyLoading {
+  private readonly tapGuard = inject(TapGuard);
   private options: LoadingOptions = { spinner: 'crescent' };
   /** Held while the overlay is shown, which begins before its code has arrived. */
   private shown?: { close?: () => Promise<boolean> };
@@ -34,7 +36,9 @@ export class MyLoading {
   present(): void {
     clearTimeout(this.limit);
     this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
-    if (!this.shown) void this.show((this.shown = {}));
+    if (this.shown) return;
+    const showing = (this.shown = {});
+    void this.tapGuard.coverTapped(() => this.show(showing));
   }
 
   dismiss(): void {

@@ -5,6 +5,7 @@ import { ModalHandle } from './modal-handle';
 import type { PageName } from './page';
 import { PageLoader, type View } from './page-loader';
 import type { ParamsOf, Step } from './page-params';
+import { TabBar } from './tab-bar';
 import { TapGuard } from './tap-guard';
 
 type Animated = Pick<NavOptions, 'animated' | 'direction'>;
@@ -22,6 +23,7 @@ export class NavController {
   private readonly addressBar = inject(AddressBar);
   private readonly modal = inject(ModalHandle, { optional: true });
   private readonly pageLoader = inject(PageLoader);
+  private readonly tabBar = inject(TabBar);
   private readonly tapGuard = inject(TapGuard);
   private readonly inTab = inject(IN_TAB, { optional: true }) ?? false;
   private last: Promise<unknown> = Promise.resolve();
@@ -38,10 +40,16 @@ export class NavController {
   }
 
   push<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
+    return this.next(() => this.add(page, params, options));
+  }
+
+  /** Puts a page in place of the one in sight. */
+  swap<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
     return this.next(async () => {
-      const { component, componentProps } = await this.pageLoader.load(page, params);
-      this.pages.update((pages) => [...pages, page]);
-      return this.nav.push(component, componentProps, options);
+      const index = this.pages().length - 1;
+      await this.add(page, params, options);
+      this.pages.update((pages) => pages.toSpliced(index, 1));
+      return this.nav.removeIndex(index);
     });
   }
 
@@ -69,6 +77,16 @@ export class NavController {
     return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
   }
 
+  /** Ends what was done on this stack and shows a tab. */
+  async toTab(index = 0): Promise<void> {
+    if (!this.inTab) {
+      await this.setRoot('tab', { selectedIndex: index });
+    } else {
+      if (this.canGoBack()) await this.popToRoot({ animated: false });
+      await this.tabBar.select(index);
+    }
+  }
+
   /** Replaces the whole stack; the last page is shown. */
   setPages(steps: Step[], options?: Animated): Promise<boolean> {
     return this.next(() => this.replace(steps, options));
@@ -91,6 +109,12 @@ export class NavController {
   tell(...hooks: ('ionViewWillEnter' | 'ionViewDidEnter' | 'ionViewWillLeave' | 'ionViewDidLeave')[]): void {
     for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
+  }
+
+  private async add(page: PageName, params?: object, options?: Animated): Promise<boolean> {
+    const { component, componentProps } = await this.pageLoader.load(page, params);
+    this.pages.update((pages) => [...pages, page]);
+    return this.nav.push(component, componentProps, options);
   }
 
   private async replace(steps: Step[], options?: Animated): Promise<boolean> {

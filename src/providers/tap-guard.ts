@@ -4,13 +4,16 @@ import { Injectable } from '@angular/core';
 @Injectable({ providedIn: 'root' })
 export class TapGuard {
   private readonly covered = new Set<readonly Element[]>();
+  private tapped: Element[] = [];
 
   constructor() {
     const stop = (event: Event) => {
-      const target = event.target as Node;
+      const target = event.target as Element;
       if ([...this.covered].some((beneath) => beneath.some((element) => element.contains(target)))) {
         event.stopImmediatePropagation();
         event.preventDefault();
+      } else {
+        this.tapped = [target];
       }
     };
     document.addEventListener('click', stop, { capture: true });
@@ -23,5 +26,10 @@ export class TapGuard {
     } finally {
       this.covered.delete(beneath);
     }
+  }
+
+  /** Only what was tapped last: it can't start the same again before the overlay lies over it. */
+  coverTapped<T>(opening: () => Promise<T>): Promise<T> {
+    return this.cover(this.tapped, opening);
   }
 }
