@@ -6,6 +6,8 @@ import { TranslateProvider } from '../../providers/translate-provider';
 export class TranslatePipe implements PipeTransform {
   private readonly translator = inject(TranslateProvider);
 
+  transform(key: string, params?: Record<string, unknown>): string;
+  transform(key?: string | null, params?: Record<string, unknown>): string | undefined;
   transform(key?: string | null, params?: Record<string, unknown>): string | undefined {
     return key ? this.translator.instant(key, params) : undefined;
   }

@@ -15,8 +15,8 @@ import { NavController } from '../../../providers/nav-controller';
   imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <ion-header>
-      <ion-toolbar>
+    <ion-header [class.ion-no-border]="color()">
+      <ion-toolbar [color]="color()">
         @if (leave() !== 'none' && navCtrl.canLeave()) {
           <ion-buttons slot="start">
             <ion-button [attr.aria-label]="leave() === 'close' ? 'Tutup' : 'Kembali'" (click)="go()">
@@ -51,6 +51,8 @@ export class PageHeaderComponent {
   readonly title = input<string | undefined>('');
   /** In place of a title. */
   readonly logo = input(false);
+  /** A named colour, in place of the quiet white. */
+  readonly color = input<string>();
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'none'>('back');
 
