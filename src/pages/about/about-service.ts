@@ -1,0 +1,31 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError } from 'rxjs';
+import { Api } from '../../providers/api';
+import { MyHttp } from '../../providers/my-http';
+import { MyLoading } from '../../providers/my-loading';
+import { MyNotification } from '../../providers/my-notification';
+
+/** The legal documents, for everybody: no token is sent. */
+@Injectable({ providedIn: 'root' })
+export class AboutService {
+  private readonly api = inject(Api);
+  private readonly myHttp = inject(MyHttp);
+  private readonly myLoading = inject(MyLoading);
+  private readonly notificator = inject(MyNotification);
+
+  getTermsAndContitions(): Observable<string> {
+    return this.document('/term-conditions');
+  }
+
+  getPrivacy(): Observable<string> {
+    return this.document('/privacy-policies');
+  }
+
+  private document(path: string): Observable<string> {
+    return this.myLoading.wrap(
+      this.myHttp
+        .get<string>(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
+        .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))),
+    );
+  }
+}

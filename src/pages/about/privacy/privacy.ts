@@ -1,0 +1,14 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { AboutService } from '../about-service';
+import { LegalTextComponent } from '../legal-text/legal-text';
+
+@Component({
+  selector: 'page-privacy',
+  imports: [LegalTextComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `<app-legal-text [title]="'common.privacy-policy' | translate" [document]="document" />`,
+})
+export default class PrivacyPage {
+  protected readonly document = inject(AboutService).getPrivacy();
+}
