@@ -2,11 +2,16 @@ import type { Campaign } from '../models/campaign';
 import type { CampaignableType } from '../models/campaignable-type';
 import type { City } from '../models/city';
 import type { Criterion } from '../models/criterion';
+import type { DropshipProduct } from '../models/dropship-product';
 import type { Partner } from '../models/partner';
+import type { UmrohPackage } from '../models/umroh-package';
 import type { Wallet } from '../models/wallet';
 import type { PageName } from './page';
 
 type Id = string | number;
+
+/** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
+export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
 
 /**
  * What each page takes when it is opened; a page that isn't listed takes nothing.
@@ -22,6 +27,10 @@ export interface PageParams {
   'city-search-modal': { cities?: Id[] };
   'partner-modal': { partners?: Id[] };
   'top-up-form': { payment?: { wallet: Wallet } };
+  'before-login': { payload?: SignInPayload; full?: boolean };
+  login: { payload?: SignInPayload; tabable?: boolean; tabIndex?: number };
+  'umroh-package-detail': { umrohPackage?: UmrohPackage };
+  'dropship.product.detail': { product?: number };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };

@@ -49,8 +49,10 @@ export class UserModalHandlerProvider {
     if (this.openPages.has(page)) return;
     this.openPages.add(page);
     const close = () => void this.openPages.delete(page);
+    // the close button of the activation page signs out; the phone's back button isn't a way past it
+    const options = { backdropDismiss: page !== Page.Verification };
     this.lastOpened = this.lastOpened
-      .then(() => this.modalCtrl.create(page, { payload }))
+      .then(() => this.modalCtrl.create(page, { payload }, options))
       .then((modal) => {
         void modal.onDidDismiss().then(close);
         return modal.present();

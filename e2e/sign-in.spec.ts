@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function signIn(page: Page, username: string, password: string) {
+  await field(page, 'Username atau Email').fill(username);
+  await field(page, 'Password').fill(password);
+  await button(page, 'Masuk Sekarang').click();
+}
+
+test('a guest signs in with a password, at the second attempt', async ({ app, page, sandbox }) => {
+  await app.open('before-login');
+  await button(page, 'Masuk atau daftar dengan email').click();
+  await field(page, 'Password').press('Enter');
+  await expect(page.getByText('Username / email tidak boleh kosong')).toBeVisible();
+  await expect(page.getByText('Password tidak boleh kosong')).toBeVisible();
+
+  await signIn(page, 'siti', 'salah');
+  await expect(page.getByText('Username atau password salah')).toBeVisible();
+  await expect(field(page, 'Username atau Email')).toHaveValue('siti');
+
+  await field(page, 'Password').fill('Rahasia1!');
+  await button(page, 'Masuk Sekarang').dblclick();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await expect.poll(() => sandbox.requests('/carts')).toHaveLength(1);
+  expect(sandbox.requests('/auth').map(({ status }) => status)).toEqual([401, 200]);
+});
+
+test('a known social account signs in at once, a new one is asked for what is missing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('before-login');
+  await expect(button(page, 'Masuk dengan Apple')).toBeHidden();
+  await button(page, 'Masuk dengan Google').click();
+  await button(page, 'Batalkan').click();
+  await expect(button(page, 'Batalkan')).toBeHidden();
+  await button(page, 'Masuk dengan Google').click();
+  await button(page, 'Akun yang sudah terdaftar').click();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+
+  await app.store({ token: '', user: '', loginData: '' });
+  await app.open('before-login');
+  await button(page, 'Masuk dengan Facebook').click();
+  await button(page, 'Akun baru tanpa email').click();
+  await page.getByRole('textbox', { name: 'Mohon masukkan email' }).fill('rani@contoh');
+  await button(page, 'Lanjutkan').click();
+  const code = page.getByRole('textbox', { name: 'Masukkan kode referral' });
+  await code.fill('siapa');
+  await button(page, 'Lanjutkan').last().click();
+  await expect(page.getByText('Kode referral tidak ditemukan')).toBeVisible();
+  await button(page, 'Lanjutkan Tanpa Kode Referral').click();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+
+  const sent = sandbox.requests('/auth').map(({ body }) => body);
+  expect(sent).toEqual([
+    { type: 'google', token: '***' },
+    { type: 'facebook', token: '***', email: 'rani@contoh' },
+  ]);
+});
+
+test('a forgotten password is replaced, then changed; an expired token renews itself with the new one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('login');
+  await button(page, 'Reset Sekarang!').click();
+  await field(page, 'Alamat Email').fill('siti@contoh.id');
+  await button(page, 'Kirim Kode').click();
+  await page.locator('verification-input input').fill('000000');
+  await field(page, 'Password baru kamu').fill('Kata-Baru1!');
+  await field(page, 'Konfirmasi password baru kamu').fill('Kata-Baru1!');
+  await button(page, 'Buat Password').click();
+  await expect(page.getByText('Kode konfirmasi tidak tepat')).toBeVisible();
+  await page.locator('verification-input input').fill('123456');
+  await button(page, 'Buat Password').click();
+  await expect(page.getByText('Password telah diganti')).toBeVisible();
+  await signIn(page, 'siti', 'Kata-Baru1!');
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+
+  await app.open('change-pass');
+  await field(page, 'Password Lama').fill('Kata-Baru1!');
+  await field(page, 'Konfirmasi Password').fill('Kata-Kedua2@');
+  await expect(page.getByText('Konfirmasi password tidak sama dengan password baru')).toBeVisible();
+  await field(page, 'Password Baru').fill('Kata-Kedua2@');
+  await button(page, 'Simpan').click();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+
+  sandbox.expireTokens('siti');
+  await page.reload();
+  await expect.poll(() => sandbox.requests('/auth').map(({ status }) => status)).toEqual([200, 200]);
+});

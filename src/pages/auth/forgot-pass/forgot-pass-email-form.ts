@@ -1,0 +1,52 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { mail } from 'ionicons/icons';
+import { FormBase } from '../../../components/form/form-base';
+import { FormItemComponent } from '../../../components/form/form-item/form-item';
+import { type ErrorMessages, type FormControls, FormRules } from '../../../components/form/form-rules';
+import { FormRulesDirective } from '../../../components/form/form-rules-directive';
+import { TextInputComponent } from '../../../components/form/text-input/text-input';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+
+export interface Email {
+  email: string;
+}
+
+export class ForgotPassEmailFormRules extends FormRules<Email> {
+  readonly errorMessages: ErrorMessages<Email> = {
+    email: { required: () => 'Email tidak boleh kosong', email: () => 'Format email tidak tepat' },
+  };
+
+  getFormControls(): FormControls<Email> {
+    return { email: ['', [Validators.required, Validators.email]] };
+  }
+}
+
+@Component({
+  selector: 'app-forgot-pass-email-form',
+  imports: [FormItemComponent, FormRulesDirective, IonIcon, ReactiveFormsModule, TextInputComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
+      <app-form-item>
+        <app-text-input
+          formControlName="email"
+          type="email"
+          autocomplete="email"
+          [placeholder]="'forgot-pass.email' | translate"
+        >
+          <ion-icon name="mail" aria-hidden="true" />
+        </app-text-input>
+      </app-form-item>
+      <button type="submit" hidden></button>
+    </form>
+  `,
+})
+export class ForgotPassEmailFormComponent extends FormBase<Email> {
+  constructor() {
+    super();
+    addIcons({ mail });
+  }
+}

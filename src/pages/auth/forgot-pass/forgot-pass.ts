@@ -1,0 +1,68 @@
+import { ChangeDetectionStrategy, Component, type OnDestroy, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { tap } from 'rxjs';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { NavController } from '../../../providers/nav-controller';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { UserService } from '../../../providers/user-service';
+import { AuthSheetComponent } from '../auth-sheet/auth-sheet';
+import { type Email, ForgotPassEmailFormComponent, ForgotPassEmailFormRules } from './forgot-pass-email-form';
+import { ForgotPassFormComponent, ForgotPassFormRules, type PasswordReset } from './forgot-pass-form';
+
+/** Step 0 has a code sent to an e-mail address, step 1 sets a new password with it. */
+@Component({
+  selector: 'page-forgot-pass',
+  imports: [
+    AuthSheetComponent,
+    ForgotPassEmailFormComponent,
+    ForgotPassFormComponent,
+    IonButton,
+    PageHeaderComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './forgot-pass.html',
+})
+export default class ForgotPassPage implements OnDestroy {
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
+
+  protected readonly viewIndex = signal<0 | 1>(0);
+  protected readonly emailForm = createForm(new ForgotPassEmailFormRules());
+  protected readonly form = createForm(new ForgotPassFormRules());
+  protected readonly emailReadyForSubmit = signal(false);
+  protected readonly readyForSubmit = signal(false);
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected onSendEmail({ status }: FormPayload<Email>): void {
+    if (status === 'VALID') this.sendCode(() => this.viewIndex.set(1));
+  }
+
+  protected resendCode(): void {
+    this.sendCode(() => this.form.formGroup.reset({ code: '', password: '', conf_password: '' }));
+  }
+
+  protected onSubmit({ data: { code, password }, status }: FormPayload<PasswordReset>): void {
+    if (status !== 'VALID') return;
+    const reset = this.userService.resetUserPassword(code, password, this.email);
+    this.subscriber.subscribe(this, reset.pipe(tap(() => void this.navCtrl.dismiss())));
+  }
+
+  protected back(): void {
+    this.viewIndex.set(0);
+  }
+
+  private get email(): string {
+    return this.emailForm.formGroup.controls.email.value;
+  }
+
+  private sendCode(then: () => void): void {
+    this.subscriber.subscribe(this, this.userService.createResetPassword(this.email).pipe(tap(then)));
+  }
+}

@@ -1,0 +1,70 @@
+import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { tap } from 'rxjs';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { AuthService, type Credentials } from '../../../providers/auth-service';
+import { CartService } from '../../../providers/cart-service';
+import { ModalRegistry } from '../../../providers/modal-registry';
+import { MyStorage } from '../../../providers/my-storage';
+import { NavController } from '../../../providers/nav-controller';
+import { Page } from '../../../providers/page';
+import type { SignInPayload } from '../../../providers/page-params';
+import { SignInReturn } from '../../../providers/sign-in-return';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { AuthSheetComponent } from '../auth-sheet/auth-sheet';
+import { LoginFormComponent, LoginFormRules } from './login-form';
+
+@Component({
+  selector: 'page-login',
+  imports: [AuthSheetComponent, IonButton, LoginFormComponent, PageHeaderComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './login.html',
+  styles: `
+    .sign-up {
+      margin-top: var(--space-5);
+    }
+  `,
+})
+export default class LoginPage {
+  private readonly authService = inject(AuthService);
+  private readonly cartService = inject(CartService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly signInReturn = inject(SignInReturn);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly payload = input<SignInPayload>();
+  /** A tab that showed the guest wall in its place; another one is chosen after the sign-in. */
+  readonly tabable = input<boolean>();
+  readonly tabIndex = input<number>();
+
+  protected readonly form = createForm(new LoginFormRules());
+  protected readonly readyForSubmit = signal(false);
+
+  ionViewDidLeave(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected onLogin({ data, status }: FormPayload<Credentials>): void {
+    if (status !== 'VALID') return;
+    this.subscriber.subscribe(this, this.authService.login(data).pipe(tap(() => void this.leave())));
+  }
+
+  protected async onForgotPass(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.ForgotPass);
+    await modal.present();
+  }
+
+  protected onSignup(): void {
+    void this.navCtrl.push(Page.Register);
+  }
+
+  private async leave(): Promise<void> {
+    if (this.tabable()) await this.navCtrl.toTab(this.tabIndex());
+    else await this.signInReturn.fromLogin(this.navCtrl, this.payload());
+    if (this.myStorage.user?.investor) this.cartService.refreshCart().subscribe({ error: () => undefined });
+  }
+}

@@ -1,0 +1,67 @@
+import { ChangeDetectionStrategy, Component, type OnDestroy, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { catchError, tap } from 'rxjs';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { MyLoading } from '../../../providers/my-loading';
+import { MyNotification } from '../../../providers/my-notification';
+import { NavController } from '../../../providers/nav-controller';
+import { ReferralService } from '../../../providers/referral-service';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './referral-form';
+
+/** Gives back a code that the service accepted, or nothing. */
+@Component({
+  selector: 'page-referral-auth',
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, ReferralFormComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header color="primary" title="Kode Referral" leave="none" />
+    <ion-content class="ion-padding">
+      <app-referral-form
+        #referralForm
+        [form]="form"
+        (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
+        (submitted)="handleSubmit($event)"
+      />
+      <ion-button fill="clear" expand="block" (click)="dismiss()">Lanjutkan Tanpa Kode Referral</ion-button>
+    </ion-content>
+    <ion-footer class="ion-no-border">
+      <ion-toolbar>
+        <ion-button color="secondary" expand="block" [disabled]="!readyForSubmit()" (click)="referralForm.submit()">
+          Lanjutkan
+        </ion-button>
+      </ion-toolbar>
+    </ion-footer>
+  `,
+})
+export default class ReferralAuthPage implements OnDestroy {
+  private readonly myLoading = inject(MyLoading);
+  private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
+  private readonly referralService = inject(ReferralService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly form = createForm(new ReferralFormRules());
+  protected readonly readyForSubmit = signal(false);
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleSubmit({ data, status }: FormPayload<ReferralCode>): void {
+    if (status !== 'VALID') return;
+    const check = this.referralService.checkReferralCode(data.referral_code).pipe(
+      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+      tap(() => void this.navCtrl.dismiss(data)),
+    );
+    this.subscriber.subscribe(this, this.myLoading.wrap(check));
+  }
+
+  protected dismiss(): void {
+    void this.navCtrl.dismiss();
+  }
+}

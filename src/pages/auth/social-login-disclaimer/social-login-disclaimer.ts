@@ -1,0 +1,48 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { FormItemComponent } from '../../../components/form/form-item/form-item';
+import { FormRulesDirective } from '../../../components/form/form-rules-directive';
+import { TextInputComponent } from '../../../components/form/text-input/text-input';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { ModalRegistry } from '../../../providers/modal-registry';
+import { NavController } from '../../../providers/nav-controller';
+import { Page } from '../../../providers/page';
+
+/** Asks for the e-mail address that a provider didn't tell, then for a referral code. */
+@Component({
+  selector: 'page-social-login-disclaimer',
+  imports: [
+    FormItemComponent,
+    FormRulesDirective,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    PageHeaderComponent,
+    ReactiveFormsModule,
+    TextInputComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './social-login-disclaimer.html',
+})
+export default class SocialLoginDisclaimerPage {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+
+  protected readonly formGroup = inject(NonNullableFormBuilder).group({ email: ['', Validators.email] });
+  protected readonly status = toSignal(this.formGroup.statusChanges);
+
+  protected async submit(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Auth.Referral);
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    await this.navCtrl.dismiss({ submitted: true, emailValue: this.formGroup.getRawValue().email, ...data });
+  }
+}

@@ -1,0 +1,60 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { addIcons } from 'ionicons';
+import { close, mailOpenOutline } from 'ionicons/icons';
+import { tap } from 'rxjs';
+import { VerificationInputComponent } from '../../../components/form/verification-input/verification-input';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { AuthService } from '../../../providers/auth-service';
+import { NavController } from '../../../providers/nav-controller';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { UserService } from '../../../providers/user-service';
+
+/** Opened for everybody whose account isn't active: the code from the e-mail, or signed out again. */
+@Component({
+  selector: 'page-verification',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonIcon,
+    IonToolbar,
+    PageHeaderComponent,
+    TranslatePipe,
+    VerificationInputComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './verification.html',
+  styleUrl: './verification.css',
+})
+export default class VerificationPage {
+  private readonly authService = inject(AuthService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
+
+  protected readonly code = signal('');
+
+  constructor() {
+    addIcons({ close, mailOpenOutline });
+  }
+
+  protected submit(): void {
+    const activation = this.userService.activateUser(this.code());
+    this.subscriber.subscribe(this, activation.pipe(tap(() => void this.navCtrl.dismiss())));
+  }
+
+  protected resendCode(): void {
+    this.subscriber.subscribe(this, this.userService.createUserActivation());
+  }
+
+  protected dismiss(): void {
+    this.authService.logout();
+    void this.navCtrl.dismiss();
+  }
+}

@@ -1,0 +1,83 @@
+import { ChangeDetectionStrategy, Component, type OnDestroy, computed, inject, input } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { logoApple, logoFacebook, logoGoogle } from 'ionicons/icons';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../components/pipes/translate-pipe';
+import { isAndroid } from '../../platform/platform';
+import type { SocialProvider } from '../../platform/social-login';
+import { AuthService } from '../../providers/auth-service';
+import { ModalRegistry } from '../../providers/modal-registry';
+import { MyStorage } from '../../providers/my-storage';
+import { NavController } from '../../providers/nav-controller';
+import { Page } from '../../providers/page';
+import type { SignInPayload } from '../../providers/page-params';
+import { SignInReturn } from '../../providers/sign-in-return';
+import { SubscriberProvider } from '../../providers/subscriber-provider';
+
+/** What a guest meets in place of something that needs a signed-in user: a page, or the whole content of a tab. */
+@Component({
+  selector: 'page-before-login',
+  imports: [IonButton, IonContent, IonIcon, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './before-login.html',
+  styleUrl: './before-login.css',
+})
+export default class BeforeLoginPage implements OnDestroy {
+  private readonly authService = inject(AuthService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly signInReturn = inject(SignInReturn);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly payload = input<SignInPayload>();
+  readonly full = input<boolean>();
+  /** Set by the tab that shows the guest wall in its place, with the tab to choose after the sign-in. */
+  readonly tabable = input<boolean>();
+  readonly tabIndex = input<number>();
+
+  /** Opened by its address it has no parameters, yet is a page of its own. */
+  protected readonly isPage = computed(() => this.full() ?? !this.tabable());
+  protected readonly isAndroid = isAndroid;
+
+  constructor() {
+    addIcons({ logoApple, logoFacebook, logoGoogle });
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected onLogin(): void {
+    const params = { payload: this.payload(), tabable: this.tabable(), tabIndex: this.tabIndex() };
+    void (this.isPage() ? this.navCtrl.swap(Page.Login, params) : this.navCtrl.push(Page.Login, params));
+  }
+
+  protected onBack(): void {
+    void this.signInReturn.fromWall(this.navCtrl, this.payload());
+  }
+
+  protected loginSocial(provider: SocialProvider): void {
+    const signIn = this.authService.loginSocial(provider, this.myStorage.client);
+    this.subscriber.subscribe(
+      this,
+      signIn.pipe(tap(() => (this.isPage() ? this.onBack() : void this.navCtrl.toTab()))),
+    );
+  }
+
+  protected openTermAndCondition(): void {
+    void this.open(Page.TermsConditions);
+  }
+
+  protected openPrivacy(): void {
+    void this.open(Page.Privacy);
+  }
+
+  private async open(page: typeof Page.TermsConditions | typeof Page.Privacy): Promise<void> {
+    const modal = await this.modalCtrl.create(page);
+    await modal.present();
+  }
+}
