@@ -1,8 +1,10 @@
+import type { Observable } from 'rxjs';
 import type { Campaign } from '../models/campaign';
 import type { CampaignableType } from '../models/campaignable-type';
 import type { City } from '../models/city';
 import type { Criterion } from '../models/criterion';
 import type { DropshipProduct } from '../models/dropship-product';
+import type { ListEntry } from '../models/list-entry';
 import type { Partner } from '../models/partner';
 import type { UmrohPackage } from '../models/umroh-package';
 import type { Wallet } from '../models/wallet';
@@ -31,6 +33,7 @@ export interface PageParams {
   login: { payload?: SignInPayload; tabable?: boolean; tabIndex?: number };
   'umroh-package-detail': { umrohPackage?: UmrohPackage };
   'dropship.product.detail': { product?: number };
+  'city-list-modal': { province?: Observable<Id | null> };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };
@@ -42,6 +45,8 @@ export interface ModalResults {
   'catalog-sort': { criteria: string };
   'city-search-modal': City[];
   'partner-modal': Partner[];
+  'bank-search-modal': ListEntry;
+  'city-list-modal': City;
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
   'auth.referral': { referral_code: string };
 }

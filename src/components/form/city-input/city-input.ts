@@ -1,0 +1,22 @@
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { MasterService } from '../../../providers/master-service';
+import { Page } from '../../../providers/page';
+import type { Id } from '../picked-input/picked-input';
+import { RegionInput } from '../picked-input/region-input';
+import { PickerBoxComponent } from '../picker-box/picker-box';
+
+@Component({
+  selector: 'app-city-input',
+  imports: [PickerBoxComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '<app-picker-box [text]="name()" [disabled]="isDisabled()" />',
+})
+export class CityInputComponent extends RegionInput {
+  private readonly masterService = inject(MasterService);
+
+  readonly province = input<Id>();
+  private readonly province$ = this.last(this.province);
+
+  protected readonly find = (id: number | string) => this.masterService.fetchCity(id);
+  protected readonly createPicker = () => this.modalCtrl.create(Page.CityListModal, { province: this.province$ });
+}

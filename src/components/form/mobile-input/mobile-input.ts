@@ -1,0 +1,64 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { addIcons } from 'ionicons';
+import { chevronDown } from 'ionicons/icons';
+import { catchError, of, tap } from 'rxjs';
+import { PhoneCode } from '../../../models/phone-code';
+import { MasterService } from '../../../providers/master-service';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { TranslateProvider } from '../../../providers/translate-provider';
+import { FieldDirective } from '../field-directive';
+import { FormInput } from '../form-input';
+
+const INDONESIA = new PhoneCode({ code: '62', country: { name: 'Indonesia' } });
+
+/** The form holds the country's code and the number as one text: "62 81234567". */
+@Component({
+  selector: 'app-mobile-input',
+  imports: [FieldDirective, IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './mobile-input.html',
+  styleUrl: './mobile-input.css',
+})
+export class MobileInputComponent extends FormInput<string> implements OnInit, OnDestroy {
+  private readonly masterService = inject(MasterService);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly translator = inject(TranslateProvider);
+
+  protected readonly cancelText = this.translator.instant('common.button.cancel');
+  protected readonly placeholder = this.translator.instant('common.mobile.code');
+  protected readonly code = signal(INDONESIA.code);
+  protected readonly number = signal('');
+  protected readonly codeList = signal<PhoneCode[]>([]);
+
+  constructor() {
+    super();
+    addIcons({ chevronDown });
+  }
+
+  ngOnInit(): void {
+    const codes = this.masterService.listPhones().pipe(catchError(() => of([INDONESIA])));
+    this.subscriber.subscribe(this, codes.pipe(tap((list) => this.codeList.set(list))));
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  writeValue(value: string | null): void {
+    const [code, number = ''] = value ? value.split(' ') : [this.code()];
+    this.code.set(code!);
+    this.number.set(number);
+  }
+
+  protected onInputChanged(part: 'code' | 'number', text: string): void {
+    this[part].set(text);
+    this.report(`${this.code()} ${this.number().replace(/\s/g, '')}`); // a second blank would cut the number short
+  }
+
+  /** The country's code stands in place of a leading 0. */
+  protected disableZero(event: InputEvent): void {
+    if (event.data === '0' && (event.target as HTMLInputElement).selectionStart === 0) event.preventDefault();
+  }
+}

@@ -1,0 +1,58 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonList } from '@ionic/angular/ion-list';
+import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import { distinctUntilChanged, startWith, tap } from 'rxjs';
+import type { SearchList } from '../../../providers/search-list';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { SearchInputComponent } from '../../form/search-input/search-input';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+import { PageHeaderComponent } from '../page-header/page-header';
+import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
+
+/** The whole of a modal in which one looks something up in a list. Its rows stand inside the element. */
+@Component({
+  selector: 'qirana-picker',
+  imports: [
+    IonButton,
+    IonContent,
+    IonList,
+    IonProgressBar,
+    PageHeaderComponent,
+    QiranaErrorCardComponent,
+    ReactiveFormsModule,
+    SearchInputComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './picker.html',
+  styleUrl: './picker.css',
+})
+export class PickerComponent implements OnInit, OnDestroy {
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly title = input<string>();
+  readonly placeholder = input('Cari');
+  readonly list = input.required<SearchList<unknown>>();
+
+  protected readonly keyword = new FormControl('');
+
+  ngOnInit(): void {
+    const keywords = this.keyword.valueChanges.pipe(
+      startWith(undefined),
+      distinctUntilChanged((before, now) => (before || '') === (now || '')),
+      tap((keyword) => this.search(keyword)),
+    );
+    this.subscriber.subscribe(this, keywords);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected search(keyword?: string | null): void {
+    this.subscriber.subscribe(this, this.list().search(keyword ?? undefined));
+  }
+}
