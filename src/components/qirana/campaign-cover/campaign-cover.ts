@@ -1,0 +1,35 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import type { Campaign } from '../../../models/campaign';
+import { KvStarRatingComponent } from '../kv-star-rating/kv-star-rating';
+import { QiranaGradeComponent } from '../qirana-grade/qirana-grade';
+import { QiranaImageComponent } from '../qirana-image/qirana-image';
+
+/** A campaign's picture with its kind, its partner's rating and its grade. */
+@Component({
+  selector: 'qirana-campaign-cover',
+  imports: [KvStarRatingComponent, QiranaGradeComponent, QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
+    <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">{{ kind() }}</span>
+    <div class="marks">
+      @if (campaign().partner.rating; as rating) {
+        <kv-star-rating [rating]="rating" [max]="maxRating()" [vertical]="!maxRating()" />
+      }
+      @if (campaign().campaignable?.grade?.code; as code) {
+        <qirana-grade [grade]="code" [pill]="true" />
+      }
+    </div>
+  `,
+  styleUrl: './campaign-cover.css',
+})
+export class CampaignCoverComponent {
+  readonly campaign = input.required<Campaign>();
+  /** With it the rating is a row of stars, else one star and the figure. */
+  readonly maxRating = input<number>();
+
+  protected readonly kind = computed(() => {
+    const { is_donation: isDonation, campaignable_enum: label } = this.campaign();
+    return isDonation ? 'Infak' : label.label;
+  });
+}
