@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { answer, found, jsonBody, refuse, text } from './core/answer.ts';
 import type { SandboxEnv } from './core/env.ts';
+import { Pushes, type Push } from './core/pushes.ts';
 import type { Fault, ReceivedRequest, Traffic } from './core/traffic.ts';
 import { payOrder, voidOrder, type Order } from './funding/orders.ts';
 import { CARD_STATUSES, openCard, setCardStatus, type Card } from './paylater/routes.ts';
@@ -14,6 +15,7 @@ export class Controls {
   /** Where the pictures of a record lie for those who call these methods directly. */
   assets = '';
   readonly traffic: Traffic;
+  readonly pushes = new Pushes();
 
   constructor(traffic: Traffic) {
     this.traffic = traffic;
@@ -22,6 +24,7 @@ export class Controls {
   reset() {
     this.world = new World();
     this.traffic.clear();
+    this.pushes.clear();
   }
 
   /** What the app holds after this person signed in. */
@@ -74,6 +77,11 @@ export class Controls {
     this.world.announcements = [1, 2, 3].slice(0, pictures);
   }
 
+  /** A message of the push service reaches the app. */
+  push(push: Push) {
+    this.pushes.send(push);
+  }
+
   setMinimumVersion(version: string) {
     this.world.minimumVersion = version;
   }
@@ -106,6 +114,8 @@ export function controlRoutes(controls: Controls) {
       return answer(c, controls.setCard(text(username), text(status) as Card['status']));
     })
     .post('/announce', async (c) => answer(c, controls.announce(Number((await jsonBody(c))['pictures']) || 0)))
+    .post('/push', async (c) => answer(c, controls.push((await jsonBody(c)) as unknown as Push)))
+    .get('/pushes', (c) => controls.pushes.stream(c))
     .post('/minimum-version', async (c) => answer(c, controls.setMinimumVersion(text((await jsonBody(c))['version']))))
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
     .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))

@@ -17,7 +17,12 @@ if (release) {
 
 const { status } = spawnSync(
   process.execPath,
-  ['node_modules/@angular/cli/bin/ng.js', 'build', '--define', `SETTINGS=${JSON.stringify(settings)}`],
+  [
+    'node_modules/@angular/cli/bin/ng.js',
+    'build',
+    ...['--define', `SETTINGS=${JSON.stringify(settings)}`],
+    ...['--define', `STAND_INS=${!release}`],
+  ],
   {
     env: { ...process.env, NG_BUILD_OPTIMIZE_CHUNKS: '1' },
     stdio: 'inherit',

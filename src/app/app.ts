@@ -1,4 +1,4 @@
-import { AfterViewInit, ChangeDetectionStrategy, Component, OnInit, inject, viewChild } from '@angular/core';
+import { AfterViewInit, ChangeDetectionStrategy, Component, Injector, OnInit, inject, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { IonNav } from '@ionic/angular/ion-nav';
 import { retry } from 'rxjs';
@@ -31,6 +31,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly campaignService = inject(CampaignService);
   private readonly cartService = inject(CartService);
   private readonly commonService = inject(CommonService);
+  private readonly injector = inject(Injector);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly rootNav = inject(RootNav);
@@ -57,7 +58,10 @@ export class MyApp implements OnInit, AfterViewInit {
   ngAfterViewInit(): void {
     this.rootNav.navCtrl = this.stack().navCtrl;
     this.backButton.listen();
-    void this.setInitialPage().then(hideSplashScreen);
+    void this.setInitialPage().then(() => {
+      void hideSplashScreen();
+      void this.listenToPushes();
+    });
   }
 
   /** What a lender who is still signed in has. */
@@ -72,6 +76,11 @@ export class MyApp implements OnInit, AfterViewInit {
     const seen = this.myStorage.hasSeenGettingStarted === 'seen';
     const first = seen ? (this.addressBar.asked() ?? Page.Tab) : Page.GettingStarted;
     return this.rootNav.navCtrl.setPages([first], { animated: false });
+  }
+
+  private async listenToPushes(): Promise<void> {
+    const { PushNotificationHandler } = await import('./push-notification-handler');
+    await this.injector.get(PushNotificationHandler).init();
   }
 
   private async requireUpdate(): Promise<void> {

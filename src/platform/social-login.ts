@@ -29,7 +29,7 @@ const hasKey = { facebook: settings.facebookAppId, google: settings.googleClient
 export class SocialLogin {
   /** Gives nothing when the user cancels. */
   async signIn(provider: SocialProvider): Promise<SocialAccount | undefined> {
-    if (!isNative && !hasKey[provider]) {
+    if (STAND_INS && !isNative && !hasKey[provider]) {
       const { playSignIn } = await import('./social-login-stand-in');
       return playSignIn();
     }
