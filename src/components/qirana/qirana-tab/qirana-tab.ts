@@ -1,0 +1,69 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  contentChildren,
+  effect,
+  input,
+  linkedSignal,
+  output,
+} from '@angular/core';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaTabContainerComponent } from './qirana-tab-container';
+import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
+
+/** A row of tabs. Panes may stand inside it, one for each tab; without any, its owner shows what was chosen. */
+@Component({
+  selector: 'qirana-tab',
+  imports: [QiranaTabIndicatorComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <div class="indicator-wrapper">
+      @for (label of containers(); track $index) {
+        <qirana-tab-indicator
+          [class]="indicatorColor() || 'primary'"
+          [active]="$index === activated()"
+          (clicked)="handleIndicator($index)"
+        >
+          {{ label.toLowerCase() | translate }}
+        </qirana-tab-indicator>
+      }
+    </div>
+    <ng-content />
+  `,
+  styles: `
+    :host {
+      display: block;
+    }
+    .indicator-wrapper {
+      display: flex;
+      overflow-x: auto;
+      border-bottom: 1px solid var(--ion-border-color);
+      background: var(--ion-background-color);
+      scrollbar-width: none;
+    }
+  `,
+})
+export class QiranaTabComponent {
+  private readonly panes = contentChildren(QiranaTabContainerComponent);
+
+  /** The keys of the labels. */
+  readonly containers = input<string[]>([]);
+  readonly indicatorColor = input<string>();
+  /** Chooses a tab from outside, once the row is there: it always starts with the first. */
+  readonly _activated = input<number>();
+  readonly clicked = output<number>();
+
+  protected readonly activated = linkedSignal<number | undefined, number>({
+    source: this._activated,
+    computation: (index, before) => (before && index !== undefined ? index : 0),
+  });
+
+  constructor() {
+    effect(() => this.panes().forEach((pane, index) => pane.active.set(index === this.activated())));
+  }
+
+  protected handleIndicator(index: number): void {
+    this.activated.set(index);
+    this.clicked.emit(index);
+  }
+}
