@@ -13,7 +13,13 @@ const COLORS: Record<string, string | undefined> = {
   selector: 'qirana-grade',
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <span class="badge" [class.badge-pill]="pill()" [style.background]="color()" [style]="nativeStyle()">
+    <span
+      class="badge"
+      [class.dark]="color() === COLORS['E']"
+      [class.badge-pill]="pill()"
+      [style.background]="color()"
+      [style]="nativeStyle()"
+    >
       <span class="grade-label">{{ type() }}</span>
       <b class="grade-value">{{ value() }}</b>
     </span>
@@ -25,6 +31,7 @@ export class QiranaGradeComponent {
   readonly pill = input(false);
   readonly nativeStyle = input<Record<string, string>>();
 
+  protected readonly COLORS = COLORS;
   protected readonly type = computed(() => this.grade()?.charAt(0));
   protected readonly value = computed(() => this.grade()?.slice(1));
   protected readonly color = computed(() => (this.grade() ? (COLORS[this.type()!] ?? COLORS['E']) : null));

@@ -19,7 +19,7 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
     button {
       width: 100%;
       min-height: 44px;
-      padding: 2px var(--space-3) 0;
+      padding: 2px var(--space-2) 0;
       border-bottom: 2px solid transparent;
       background: none;
       color: var(--ion-color-light-dark);

@@ -1,0 +1,45 @@
+import { formatNumber } from '@angular/common';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  LOCALE_ID,
+  booleanAttribute,
+  computed,
+  inject,
+  input,
+} from '@angular/core';
+import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+
+/** An amount behind its raised symbol: in full when `parsed`, else in short. */
+@Component({
+  selector: 'kv-price',
+  imports: [ShortNumberPipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <small>{{ symbol() || 'Rp' }}</small>
+    <b>{{ parsed() ? whole() : (value() | shortNumber) }}</b>
+  `,
+  styles: `
+    :host {
+      display: inline-flex;
+      align-items: flex-start;
+      gap: 0.15em;
+      font-variant-numeric: tabular-nums;
+      white-space: nowrap;
+    }
+    small {
+      padding-top: 0.15em;
+      font-size: 0.6em;
+      font-weight: 600;
+    }
+  `,
+})
+export class KvPriceComponent {
+  private readonly locale = inject(LOCALE_ID);
+
+  readonly value = input<number | null>();
+  readonly symbol = input<string | null>();
+  readonly parsed = input(false, { transform: booleanAttribute });
+
+  protected readonly whole = computed(() => formatNumber(Math.trunc(Number(this.value()) || 0), this.locale));
+}

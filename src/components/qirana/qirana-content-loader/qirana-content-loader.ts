@@ -1,0 +1,26 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+
+/** A grey block in place of its content until `state` is there: give it the record, since a 0 counts as not yet loaded. */
+@Component({
+  selector: 'qirana-content-loader',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (state()) {
+      <ng-content />
+    } @else {
+      <span class="qirana-content-loader-placeholder placeholder"></span>
+    }
+  `,
+  styles: `
+    .placeholder {
+      display: inline-block;
+      width: 5em;
+      max-width: 100%;
+      height: 1em;
+      vertical-align: middle;
+    }
+  `,
+})
+export class QiranaContentLoaderComponent {
+  readonly state = input<unknown>();
+}
