@@ -63,7 +63,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'camera-profile': { segment: 'camera-profile-input', title: 'Foto Profil', load: coming },
   'camera-selfie': { segment: 'camera-selfie-input', title: 'Foto Selfie', load: coming },
   'camera-tax': { segment: 'camera-tax-input', title: 'Foto NPWP', load: coming },
-  'camera-browser': { segment: 'camera-browser-input', title: 'Unggah Foto', load: coming },
+  'camera-browser': {
+    segment: 'camera-browser-input',
+    load: () => import('../pages/camera-input/camera-browser/camera-browser'),
+  },
   'cart-payment-detail': { title: 'Ringkasan Pembayaran', load: coming },
   'cart-payment': { title: 'Pembayaran', load: coming },
   'catalog-activity-detail': { title: 'Perkembangan', load: coming },
@@ -316,6 +319,8 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'qirana-top-header-modal': {
     load: () => import('../components/qirana/qirana-top-header/qirana-top-header-modal'),
   },
-  'signature-input-modal': { title: 'Tanda Tangan', load: coming },
+  'signature-input-modal': {
+    load: () => import('../components/form/signature-input-modal/signature-input-modal'),
+  },
   'confirmation-alert': { title: 'Konfirmasi', load: coming },
 };

@@ -2,6 +2,8 @@ import { isIos, isNative } from './platform';
 
 /** Portrait only, and a status bar in the app's colour that takes its own room. */
 export async function setUpPhone(): Promise<void> {
+  // the keyboard takes its room from the app, and iOS leaves the field that it covers where it is
+  addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
   const [{ ScreenOrientation }, { StatusBar, Style }] = await Promise.all([
     import('@capacitor/screen-orientation'),
     import('@capacitor/status-bar'),

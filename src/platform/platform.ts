@@ -1,5 +1,6 @@
 interface CapacitorGlobal {
   isNativePlatform(): boolean;
+  convertFileSrc(path: string): string;
 }
 
 const { Capacitor: capacitor } = globalThis as { Capacitor?: CapacitorGlobal };
@@ -10,3 +11,6 @@ export const isNative = capacitor?.isNativePlatform() ?? false;
 export const isAndroid = /android/i.test(userAgent);
 /** An iPad calls itself a Mac, but a Mac has no touch screen. */
 export const isIos = /iphone|ipad|ipod/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
+
+/** The address under which the web view can load a file of the phone; others stay as they are. */
+export const loadable = (address: string) => (isNative ? capacitor!.convertFileSrc(address) : address);

@@ -52,7 +52,14 @@ export interface ModalResults {
   'city-search-modal': City[];
   'partner-modal': Partner[];
   'bank-search-modal': ListEntry;
+  camera: Blob;
+  'camera-browser': Blob;
+  'camera-family-letter': Blob;
+  'camera-profile': Blob;
+  'camera-selfie': Blob;
+  'camera-tax': Blob;
   'city-list-modal': City;
+  'signature-input-modal': Blob;
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
   'auth.referral': { referral_code: string };
 }

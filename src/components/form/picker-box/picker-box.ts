@@ -22,7 +22,7 @@ import { FormItemComponent } from '../form-item/form-item';
       @if (text(); as text) {
         <span class="text">{{ text }}</span>
       } @else {
-        <span class="text placeholder">{{ placeholder() }}</span>
+        <span class="text hint">{{ placeholder() }}</span>
       }
       <ion-icon [name]="icon()" aria-hidden="true" />
     </button>
@@ -33,7 +33,7 @@ import { FormItemComponent } from '../form-item/form-item';
       padding: 10px 0;
       overflow-wrap: anywhere;
     }
-    .placeholder {
+    .hint {
       color: var(--ion-placeholder-color);
     }
   `,

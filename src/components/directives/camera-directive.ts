@@ -1,0 +1,29 @@
+import { Directive, inject, input, output } from '@angular/core';
+import { CameraInputType } from '../../models/camera-input-type';
+import { isNative } from '../../platform/platform';
+import { ModalRegistry } from '../../providers/modal-registry';
+import { Page } from '../../providers/page';
+
+const PAGES = {
+  [CameraInputType.IDENTITY]: Page.Camera,
+  [CameraInputType.TAX]: Page.CameraTax,
+  [CameraInputType.SELFIE]: Page.CameraSelfie,
+  [CameraInputType.PROFILE]: Page.CameraProfile,
+  [CameraInputType.FAMILY_LETTER]: Page.CameraFamilyLetter,
+} as const;
+
+/** A tap takes a picture of the given kind; in a browser one chooses a file instead. */
+@Directive({ selector: '[camera]', host: { '(click)': 'onClick()' } })
+export class CameraDirective {
+  private readonly modalCtrl = inject(ModalRegistry);
+
+  readonly type = input.required<CameraInputType>({ alias: 'camera' });
+  readonly pictureTaken = output<Blob>();
+
+  protected async onClick(): Promise<void> {
+    const modal = await this.modalCtrl.create(isNative ? PAGES[this.type()] : Page.CameraBrowser);
+    await modal.present();
+    const { data: picture } = await modal.onDidDismiss();
+    if (picture) this.pictureTaken.emit(picture);
+  }
+}
