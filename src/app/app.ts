@@ -74,8 +74,10 @@ export class MyApp implements OnInit, AfterViewInit {
 
   private setInitialPage(): Promise<boolean> {
     const seen = this.myStorage.hasSeenGettingStarted === 'seen';
-    const first = seen ? (this.addressBar.asked() ?? Page.Tab) : Page.GettingStarted;
-    return this.rootNav.navCtrl.setPages([first], { animated: false });
+    const asked = this.addressBar.asked();
+    // The slides can still be in the address when the app is loaded anew right after them.
+    const next = asked && asked !== Page.GettingStarted ? asked : Page.Tab;
+    return this.rootNav.navCtrl.setPages([seen ? next : Page.GettingStarted], { animated: false });
   }
 
   private async listenToPushes(): Promise<void> {

@@ -1,5 +1,6 @@
 import type { Type } from '@angular/core';
 import { GettingStartedPage } from '../pages/getting-started/getting-started';
+import { HomePage } from '../pages/home/home';
 import { TabsPage } from '../pages/tabs/tabs';
 import type { PageName } from '../providers/page';
 import type { DeepLink } from '../providers/page-loader';
@@ -27,11 +28,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'connection-error': { load: () => import('../pages/connection-error/connection-error') },
   contact: { title: 'Hubungi Kami', load: coming },
   dashboard: { title: 'Dasbor', load: coming },
-  discover: { title: 'Discover', load: coming },
+  discover: { load: () => import('../pages/discover/discover') },
   'getting-started': { page: GettingStartedPage },
   'landing-page': { segment: 'landing', load: () => import('../pages/landing/landing') },
   map: { segment: 'map-input', title: 'Pilih Lokasi', load: coming },
-  home: { title: 'For You', load: coming },
+  home: { page: HomePage },
   order: { title: 'Pesanan', load: coming },
   partner: { title: 'Mitra', load: coming },
   portfolio: { title: 'Portofolio', load: coming },
@@ -81,13 +82,13 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'catalog-review-detail': { title: 'Tulis Komentar', load: coming },
   'catalog-sort': { load: () => import('../pages/catalog/catalog-sort/catalog-sort') },
   'catalog-share': { title: 'Bagikan', load: coming },
-  'catalog-today-financing': { title: 'Terbantu Hari Ini', load: coming },
+  'catalog-today-financing': { load: () => import('../pages/catalog/catalog-today-financing/catalog-today-financing') },
   'order-summary': { title: 'Ringkasan Pesanan', load: coming },
   'catalog-filter-preferences': { segment: 'filter-preferences', title: 'Preferensi Saringan', load: coming },
   'browser-modal': { load: () => import('../pages/common/browser-modal/browser-modal') },
   'city-list-modal': { load: () => import('../pages/common/city-list-modal/city-list-modal') },
   'borrower-search-modal': { title: 'Pilih Penerima Dana', load: coming },
-  'city-search-modal': { title: 'Pilih Kota', load: coming },
+  'city-search-modal': { load: () => import('../pages/common/city-search-modal/city-search-modal') },
   'description-input-modal': { title: 'Tulis Deskripsi', load: coming },
   'description-modal': { title: 'Deskripsi', load: coming },
   'gallery-list-modal': { title: 'Galeri', load: coming },

@@ -6,6 +6,8 @@ import { ImagePath } from './image-path';
 export class CampaignHighlight extends PlainModel {
   campaign!: Campaign;
   image!: string;
+  /** The picture says it all. */
+  banner_only?: boolean;
 
   constructor(data?: object | null) {
     super(data);

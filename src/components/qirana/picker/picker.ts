@@ -35,6 +35,8 @@ export class PickerComponent implements OnInit, OnDestroy {
 
   readonly title = input<string>();
   readonly placeholder = input('Cari');
+  /** A picker with buttons of its own in the header has no other way out. */
+  readonly leave = input<'close' | 'none'>('close');
   readonly list = input.required<SearchList<unknown>>();
 
   protected readonly keyword = new FormControl('');

@@ -31,7 +31,7 @@ import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progre
   styleUrl: './qirana-item-list.css',
 })
 export class QiranaItemListComponent {
-  readonly items = input<Campaign[]>([]);
+  readonly items = input<readonly Campaign[]>([]);
   /** How many stars a partner can have. */
   readonly maxRating = input<number>(5);
   readonly qiranaOnItemListClick = output<Campaign>();

@@ -55,9 +55,9 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
   }
 
   protected toggle(id: Id): void {
-    this.ticked.update(
-      (ticked) => new Set(ticked.has(id) ? [...ticked].filter((held) => held !== id) : [...ticked, id]),
-    );
+    const ticked = new Set(this.ticked());
+    if (!ticked.delete(id)) ticked.add(id);
+    this.ticked.set(ticked);
   }
 
   protected reset(): void {

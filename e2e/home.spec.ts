@@ -1,0 +1,28 @@
+import { expect, iPhone, test } from './fixture.ts';
+
+test('a lender sees the own balance and what is worth funding', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  await app.open();
+  const home = page.locator('page-home');
+  await expect(home.getByText('Rp 25 jt')).toBeVisible();
+  await expect(home.getByRole('button', { name: 'TKB90' })).toHaveText(/95\.01%/);
+  for (const name of ['Spesial Untukmu', 'Terbantu Hari Ini', 'Trending Pembiayaan', 'Informasi buat kamu']) {
+    await expect(home.getByRole('heading', { name })).toBeVisible();
+  }
+  await expect(home.getByRole('heading', { name: 'Bantu Siapa Hari Ini?' })).toBeVisible();
+
+  await home.getByRole('button', { name: 'Lihat Semua (12)' }).click();
+  await expect(page.getByRole('dialog').locator('qirana-item-list')).toBeVisible();
+  expect(sandbox.requests('/campaigns/last-funded').map(({ query }) => query)).toHaveLength(2);
+});
+
+test.describe('on an iPhone', () => {
+  test.use(iPhone);
+  test('a guest is offered no waqf and has no balance', async ({ app, page, sandbox }) => {
+    await app.open();
+    await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Bantu Siapa Hari Ini?' })).toHaveCount(0);
+    await expect(page.getByText('Saldo')).toHaveCount(0);
+    expect(sandbox.requests('/campaigns/last-funded')).toHaveLength(1);
+  });
+});

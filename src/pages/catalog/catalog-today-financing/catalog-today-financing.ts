@@ -1,0 +1,52 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaItemListComponent } from '../../../components/qirana/qirana-item-list/qirana-item-list';
+import { ENV } from '../../../environment/env';
+import type { Campaign } from '../../../models/campaign';
+import { CampaignService } from '../../../providers/campaign-service';
+import { NavController } from '../../../providers/nav-controller';
+import { Page } from '../../../providers/page';
+import { PagedList } from '../../../providers/paged-list';
+import { SubscriberProvider } from '../../../providers/subscriber-provider';
+
+/** Every campaign funded today, page after page. */
+@Component({
+  selector: 'page-catalog-today-financing',
+  imports: [
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaErrorCardComponent,
+    QiranaItemListComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './catalog-today-financing.html',
+})
+export default class CatalogTodayFinancingPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly maxRating = signal<number>(ENV.PARTNER_MIN_RATING);
+  protected readonly campaign = new PagedList<Campaign>((page) =>
+    this.campaignService
+      .listTodayCampaigns(page ? { page } : {})
+      .pipe(tap((list) => this.maxRating.set(list.maxRating))),
+  );
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.campaign.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected showDetail(campaign: Campaign): void {
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.maxRating() });
+  }
+}

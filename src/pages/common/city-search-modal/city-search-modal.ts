@@ -1,0 +1,51 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItemDivider } from '@ionic/angular/ion-item-divider';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PickerComponent } from '../../../components/qirana/picker/picker';
+import { mapProvinces } from '../../../models/province-group';
+import { MasterService } from '../../../providers/master-service';
+import { NavController } from '../../../providers/nav-controller';
+import { SearchList } from '../../../providers/search-list';
+
+type Id = string | number;
+
+/** Lets the user tick any number of cities, and hands them back when they are applied. */
+@Component({
+  selector: 'page-city-search-modal',
+  imports: [IonButton, IonFooter, IonItemDivider, IonToolbar, PickerComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './city-search-modal.html',
+})
+export default class CitySearchModalPage {
+  private readonly masterService = inject(MasterService);
+  private readonly navCtrl = inject(NavController);
+
+  /** The ids of those chosen before. */
+  readonly cities = input<Id[]>();
+
+  protected readonly ticked = signal<ReadonlySet<Id>>(new Set());
+  /** Each search begins with the ticks that the modal was opened with. */
+  protected readonly found = new SearchList((keyword) =>
+    this.masterService.listCities(keyword, true).pipe(tap(() => this.ticked.set(new Set(this.cities())))),
+  );
+  protected readonly provinces = computed(() => mapProvinces(this.found.items()));
+
+  protected toggle(id: Id): void {
+    const ticked = new Set(this.ticked());
+    if (!ticked.delete(id)) ticked.add(id);
+    this.ticked.set(ticked);
+  }
+
+  protected reset(): void {
+    this.ticked.set(new Set());
+  }
+
+  protected dismiss(apply = false): void {
+    const chosen = this.provinces().flatMap(({ cities }) => cities.filter(({ id }) => this.ticked().has(id)));
+    void this.navCtrl.dismiss(apply ? chosen : undefined);
+  }
+}

@@ -1,0 +1,215 @@
+import {
+  AfterViewInit,
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  OnInit,
+  computed,
+  inject,
+  input,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { type Observable, tap } from 'rxjs';
+import { TranslatePipe } from '../../components/pipes/translate-pipe';
+import {
+  type BottomPanelOption,
+  QiranaBottomPanelComponent,
+} from '../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
+import { QiranaDiscoverTopMenuComponent } from '../../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu';
+import { PagedContentComponent } from '../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaItemListComponent } from '../../components/qirana/qirana-item-list/qirana-item-list';
+import { QiranaTopHeaderComponent } from '../../components/qirana/qirana-top-header/qirana-top-header';
+import { QiranaWalletInfoComponent } from '../../components/qirana/qirana-wallet-info/qirana-wallet-info';
+import type { Campaign } from '../../models/campaign';
+import { CampaignStatus } from '../../models/campaign-status';
+import { CampaignableType } from '../../models/campaignable-type';
+import type { Criterion } from '../../models/criterion';
+import { isAndroid } from '../../platform/platform';
+import { CampaignService, type PagedCampaignList } from '../../providers/campaign-service';
+import { ModalRegistry } from '../../providers/modal-registry';
+import { MyStorage } from '../../providers/my-storage';
+import { NavController } from '../../providers/nav-controller';
+import { Page } from '../../providers/page';
+import { PagedList } from '../../providers/paged-list';
+import { SubscriberProvider } from '../../providers/subscriber-provider';
+import { TabNavigationService } from '../../providers/tab-navigation-service';
+import { TranslateProvider } from '../../providers/translate-provider';
+import { UserService } from '../../providers/user-service';
+import { WalletService } from '../../providers/wallet-service';
+import { type Sorting, toQuery, withPartner, withStatuses, withType } from './campaign-criteria';
+
+const { GOING, FUNDED, DISBURSED, DONE } = CampaignStatus;
+const { FINANCING, WAQF, DONATION } = CampaignableType;
+
+/** The menu's entry of each kind of campaign; "Semua" is the first. */
+const ENTRIES: (string | null | undefined)[] = ['', FINANCING, WAQF, DONATION];
+const LAST_FUNDED = 'last-funded';
+const LIMIT = 10;
+
+@Component({
+  selector: 'page-discover',
+  imports: [
+    IonFooter,
+    QiranaBottomPanelComponent,
+    QiranaDiscoverTopMenuComponent,
+    PagedContentComponent,
+    QiranaErrorCardComponent,
+    QiranaItemListComponent,
+    QiranaTopHeaderComponent,
+    QiranaWalletInfoComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './discover.html',
+  styleUrl: './discover.css',
+})
+export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly tabNavigation = inject(TabNavigationService);
+  private readonly translator = inject(TranslateProvider);
+  private readonly userService = inject(UserService);
+  private readonly walletService = inject(WalletService);
+  private readonly menu = viewChild.required(QiranaDiscoverTopMenuComponent);
+
+  readonly type = input<CampaignableType | null>();
+
+  protected readonly criteria = signal<Criterion[]>([]);
+  protected readonly sorting = signal<Sorting>({});
+  protected readonly campaignType = signal<string | undefined>(undefined);
+  protected readonly boxes = [1, 2, 3, 4, 5, 6];
+  protected readonly maxRating = signal(0);
+  protected readonly campaign = new PagedList<Campaign>((page) => this.fetchPage(page));
+  private readonly filtered = signal(false);
+  protected readonly bottomMenu = computed((): BottomPanelOption[] => [
+    {
+      icon: 'funnel',
+      text: this.translator.instant('discover.sort'),
+      action: () => void this.bindSort(),
+      color: this.sorting().value ? 'danger' : 'primary',
+    },
+    {
+      icon: 'options',
+      text: this.translator.instant('discover.filter'),
+      action: () => void this.bindFilter(),
+      color: this.filtered() ? 'danger' : 'primary',
+    },
+  ]);
+
+  /** Of the summary that the last choice in the menu asked for. */
+  private summaryType: CampaignableType | null = null;
+  /** A tab gets its parameters from the page that switched to it. */
+  private readonly tabParams = toSignal(this.tabNavigation.params$);
+
+  ngOnInit(): void {
+    this.run(this.userService.userMe());
+    this.criteria.set(withStatuses([], [GOING, FUNDED, DISBURSED, DONE]));
+  }
+
+  ngAfterViewInit(): void {
+    this.bindParams();
+    this.bindSummaries();
+    // The choice made on entering loads the list.
+    if (!this.tabParams()) this.run(this.campaign.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  ionViewWillEnter(): void {
+    const params = this.tabParams();
+    if (!params) return;
+    this.criteria.update((criteria) => (params.partner ? withPartner(criteria, params.partner) : []));
+    this.filtered.set(!!params.partner);
+    this.menu().handleChange(Math.max(0, ENTRIES.indexOf(params.type)));
+  }
+
+  ionViewDidLeave(): void {
+    this.tabNavigation.setParams(null);
+  }
+
+  /** A page pushed for one kind of campaign keeps to it until the menu is used. */
+  private bindParams(): void {
+    const type = this.type();
+    if (!type) return;
+    this.campaignType.set(type);
+    this.menu().resetOptions();
+    this.menu().setActiveOption(ENTRIES.indexOf(type));
+    this.criteria.update((criteria) => withType(criteria, type));
+    this.run(this.campaignService.prospectAvailableSummary(type));
+  }
+
+  protected handleMenuChange(value: string): void {
+    this.campaignType.set(value);
+    const isKind = value !== '' && value !== LAST_FUNDED;
+    if (value === LAST_FUNDED) this.sorting.set({});
+    const statuses = isKind ? [GOING] : [FUNDED, DISBURSED, DONE];
+    if (value === '') statuses.unshift(GOING);
+    this.criteria.update((criteria) =>
+      withStatuses(withType(criteria, isKind ? (value as CampaignableType) : undefined), statuses),
+    );
+    this.summaryType = value === LAST_FUNDED ? FINANCING : isKind ? (value as CampaignableType) : null;
+    this.run(this.campaignService.prospectAvailableSummary(this.summaryType, value === LAST_FUNDED ? statuses : []));
+    this.run(this.campaign.load());
+  }
+
+  protected showDetail(campaign: Campaign): void {
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.maxRating() });
+  }
+
+  protected bindSummaries(): void {
+    const investor = this.myStorage.token ? this.myStorage.user?.investor : undefined;
+    if (!investor) return;
+    this.run(this.walletService.summaryPortfoliosByInvestor(investor));
+    this.run(this.campaignService.prospectAvailableSummary(this.summaryType));
+  }
+
+  private async bindSort(): Promise<void> {
+    const { key, value } = this.sorting();
+    const modal = await this.modalCtrl.create(Page.CatalogSort, { criteria: [key, value].filter(Boolean).join('-') });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return this.modifySort({});
+    const [first, second] = data.criteria.split('-');
+    if (second) this.modifySort({ key: first, value: second });
+    else if (first) this.modifySort({ value: first });
+  }
+
+  private modifySort(sorting: Sorting): void {
+    this.sorting.set(sorting);
+    this.run(this.campaign.load());
+  }
+
+  private async bindFilter(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.CatalogFilter, { criteria: this.criteria() });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return;
+    this.criteria.set(data.criteria);
+    this.bindParams();
+    this.filtered.set(this.criteria().length > 0);
+    this.run(this.campaign.load());
+  }
+
+  private fetchPage(page?: number): Observable<PagedCampaignList> {
+    const criteria = toQuery(this.criteria(), this.sorting());
+    // Waqf and donations are offered on Android only.
+    const type = criteria.type ?? (isAndroid ? undefined : [FINANCING]);
+    const firstPage = criteria['sort'] ? 1 : undefined;
+    return this.campaignService
+      .listCampaigns({ page: page ?? firstPage, limit: LIMIT, ...criteria, ...(type && { type }) })
+      .pipe(tap((list) => this.maxRating.set(list.maxRating)));
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
+  }
+}

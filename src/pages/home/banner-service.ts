@@ -1,0 +1,24 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError } from 'rxjs';
+import { Api } from '../../providers/api';
+import { MyNotification } from '../../providers/my-notification';
+
+export interface Banner {
+  image: string;
+  title: string;
+  url: string;
+  /** Open it inside the app rather than in the phone's browser. */
+  in_app: boolean;
+}
+
+@Injectable({ providedIn: 'root' })
+export class BannerService {
+  private readonly api = inject(Api);
+  private readonly notificator = inject(MyNotification);
+
+  getBanners(): Observable<Banner[]> {
+    return this.api
+      .get<Banner[]>('/banners')
+      .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' })));
+  }
+}

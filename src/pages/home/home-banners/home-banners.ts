@@ -1,0 +1,37 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import type { Banner } from '../banner-service';
+import { HomeSectionComponent } from '../home-section/home-section';
+
+@Component({
+  selector: 'home-banners',
+  imports: [HomeSectionComponent, QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (loading()) {
+      <div class="row">
+        @for (box of boxes; track box) {
+          <div class="placeholder"></div>
+        }
+      </div>
+    } @else if (banners().length) {
+      <home-section heading="Informasi buat kamu" note="Nih aku udah siapin informasi - informasi hanya buat kamu.">
+        <div class="row">
+          @for (banner of banners(); track $index) {
+            <button type="button" (click)="opened.emit(banner)">
+              <qirana-image [path]="banner.image" [title]="banner.title" />
+            </button>
+          }
+        </div>
+      </home-section>
+    }
+  `,
+  styleUrl: './home-banners.css',
+})
+export class HomeBannersComponent {
+  readonly loading = input.required<boolean>();
+  readonly banners = input.required<Banner[]>();
+  readonly opened = output<Banner>();
+
+  protected readonly boxes = [1, 2, 3, 4, 5, 6];
+}

@@ -1,0 +1,39 @@
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
+import { QiranaPaylaterCardComponent } from '../../../components/qirana/qirana-paylater-card/qirana-paylater-card';
+import { QiranaWalletCardComponent } from '../../../components/qirana/qirana-wallet-card/qirana-wallet-card';
+import { QiranaWalletNudgeComponent } from '../../../components/qirana/qirana-wallet-nudge/qirana-wallet-nudge';
+import type { CampaignSummary } from '../../../models/campaign-summary';
+import type { PaylaterAccount } from '../../../models/paylater-account';
+import { PaylaterStatus } from '../../../models/paylater-status';
+import type { Wallet } from '../../../models/wallet';
+import type { TkbReport } from '../../../providers/report-service';
+
+/** The lender's own money, and two figures of the platform. */
+@Component({
+  selector: 'home-facts',
+  imports: [ShortNumberPipe, QiranaPaylaterCardComponent, QiranaWalletCardComponent, QiranaWalletNudgeComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './home-facts.html',
+  styleUrl: './home-facts.css',
+})
+export class HomeFactsComponent {
+  readonly wallet = input<Wallet>();
+  readonly paylaterCard = input<PaylaterAccount | null>();
+  readonly paylaterLoading = input(false);
+  readonly summary = input<CampaignSummary>();
+  readonly tkb = input<TkbReport | null>();
+
+  readonly walletClicked = output();
+  readonly topupClicked = output<Wallet>();
+  readonly paylaterClicked = output();
+  readonly summaryClicked = output();
+  readonly tkbClicked = output();
+
+  /** A wallet that exists: a guest holds an empty one. */
+  protected readonly ownWallet = computed(() => (this.wallet()?.id ? this.wallet() : undefined));
+  protected readonly activeCard = computed(() => {
+    const card = this.paylaterCard();
+    return card?.account_link && card.status === PaylaterStatus.ACTIVATED ? card : undefined;
+  });
+}

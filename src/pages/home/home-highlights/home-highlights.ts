@@ -1,0 +1,34 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { swapHorizontal } from 'ionicons/icons';
+import { SlidesComponent } from '../../../components/qirana/slides/slides';
+import type { Campaign } from '../../../models/campaign';
+import type { CampaignHighlight } from '../../../models/campaign-highlight';
+import { HomeSectionComponent } from '../home-section/home-section';
+import { profitRange } from '../profit-range';
+
+/** The campaigns that Qirana puts first, as pictures that move on by themselves. */
+@Component({
+  selector: 'home-highlights',
+  imports: [HomeSectionComponent, IonIcon, SlidesComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './home-highlights.html',
+  styleUrl: './home-highlights.css',
+})
+export class HomeHighlightsComponent {
+  readonly loading = input.required<boolean>();
+  readonly highlights = input.required<CampaignHighlight[]>();
+  readonly detail = output<Campaign>();
+
+  protected readonly profitRange = profitRange;
+
+  constructor() {
+    addIcons({ swapHorizontal });
+  }
+
+  /** In whole percent; multiplied first, since 29 / 100 * 100 is below 29. */
+  protected getCollectedPercentage({ purchased_unit: purchased = 0, total_unit: total }: Campaign): number {
+    return total ? Math.floor((purchased * 100) / total) : 0;
+  }
+}

@@ -1,0 +1,45 @@
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import type { Campaign } from '../../../models/campaign';
+import type { PagedCampaignList } from '../../../providers/campaign-service';
+import { HomeSectionComponent } from '../home-section/home-section';
+
+/** The campaigns funded today; above five of them a button leads to the whole list. */
+@Component({
+  selector: 'home-today',
+  imports: [CampaignCoverComponent, HomeSectionComponent, MoneyPipe, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (loading()) {
+      <div class="placeholder"></div>
+    } @else if (total()) {
+      <home-section
+        [heading]="'home.today-financing' | translate"
+        note="Lihat mereka yang terbantu hari ini. Pastikan kamu tidak ketinggalan untuk membantu mereka di pendanaan lainnya."
+        [showAll]="total() > 5 ? ('home.show-all' | translate) + ' (' + total() + ')' : null"
+        (all)="all.emit()"
+      >
+        <div class="row">
+          @for (campaign of list()?.data; track campaign.id) {
+            <button type="button" (click)="detail.emit(campaign)">
+              <qirana-campaign-cover [campaign]="campaign" />
+              <span class="title">{{ campaign.title }}</span>
+              <b class="amount text-primary">{{ campaign.principal | money }}</b>
+            </button>
+          }
+        </div>
+      </home-section>
+    }
+  `,
+  styleUrl: './home-today.css',
+})
+export class HomeTodayComponent {
+  readonly loading = input.required<boolean>();
+  readonly list = input.required<PagedCampaignList | null>();
+  readonly detail = output<Campaign>();
+  readonly all = output();
+
+  protected readonly total = computed(() => this.list()?.pagination.total ?? 0);
+}

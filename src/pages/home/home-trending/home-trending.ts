@@ -1,0 +1,32 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonIcon } from '@ionic/angular/ion-icon';
+import { addIcons } from 'ionicons';
+import { swapHorizontal } from 'ionicons/icons';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import type { Campaign } from '../../../models/campaign';
+import type { RatedCampaignList } from '../../../providers/campaign-service';
+import { profitRange } from '../profit-range';
+
+/** The financing campaigns that lenders chose last, led by a tile that opens them all. */
+@Component({
+  selector: 'home-trending',
+  imports: [CampaignCoverComponent, IonIcon, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './home-trending.html',
+  styleUrl: './home-trending.css',
+})
+export class HomeTrendingComponent {
+  readonly loading = input.required<boolean>();
+  readonly list = input.required<RatedCampaignList>();
+  readonly detail = output<Campaign>();
+  readonly all = output();
+
+  protected readonly profitRange = profitRange;
+
+  constructor() {
+    addIcons({ swapHorizontal });
+  }
+}

@@ -1,0 +1,25 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import type { Campaign } from '../../../models/campaign';
+import type { RatedCampaignList } from '../../../providers/campaign-service';
+import { HomeSectionComponent } from '../home-section/home-section';
+import { profitRange } from '../profit-range';
+
+/** The waqf and donation campaigns funded last. */
+@Component({
+  selector: 'home-waqf',
+  imports: [CampaignCoverComponent, HomeSectionComponent, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './home-waqf.html',
+  styleUrl: './home-waqf.css',
+})
+export class HomeWaqfComponent {
+  readonly loading = input.required<boolean>();
+  readonly list = input.required<RatedCampaignList>();
+  readonly detail = output<Campaign>();
+
+  protected readonly profitRange = profitRange;
+}
