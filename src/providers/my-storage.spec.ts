@@ -35,11 +35,12 @@ it('writes the salted format of OpenSSL', () => {
   expect(decipher(stored, 'kunci-uji')).toBe('seen');
 });
 
-it('brings everything but the hajj submission back after a restart, as plain data', async () => {
+it('brings everything but the hajj submission back after a restart, the user as plain data', async () => {
   const first = await start();
   first.myStorage.token = 'abc';
   first.myStorage.user = { id: 1, gender: 1 };
   first.myStorage.wallet = { balance_amount: 5000, balance_currency: 'IDR' };
+  first.myStorage.campaignSummary = { principal_amount: 9, principal_currency: 'IDR' };
   first.myStorage.hajjFinancing = { id: 3 };
   expect(first.stored.get('token')).toMatch(/^U2FsdGVkX1/);
 
@@ -48,6 +49,7 @@ it('brings everything but the hajj submission back after a restart, as plain dat
   expect(myStorage.user).toEqual({ id: 1, gender: 1, gender_name: 'FEMALE' });
   expect(myStorage.wallet.balance).toMatchObject({ amount: 5000, currency: 'Rp' });
   expect(myStorage.wallet).not.toBe(myStorage.wallet);
+  expect(myStorage.campaignSummary.principal).toMatchObject({ amount: 9, currency: 'Rp' });
   expect(myStorage.hajjFinancing).toBeNull();
 });
 

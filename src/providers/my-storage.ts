@@ -120,8 +120,8 @@ export class MyStorage {
   get portfolioSummary(): PortfolioSummary {
     return this.values.portfolioSummary ?? new PortfolioSummary();
   }
-  set portfolioSummary(value: PortfolioSummary | null) {
-    this.keep('portfolioSummary', value ?? new PortfolioSummary());
+  set portfolioSummary(value: object | null) {
+    this.keep('portfolioSummary', new PortfolioSummary(value));
   }
 
   /** A new copy at each read: a change to it stays with the reader. */
@@ -142,8 +142,8 @@ export class MyStorage {
   get campaignSummary(): CampaignSummary {
     return this.values.campaignSummary ?? new CampaignSummary();
   }
-  set campaignSummary(value: CampaignSummary | null) {
-    this.keep('campaignSummary', value ?? new CampaignSummary());
+  set campaignSummary(value: object | null) {
+    this.keep('campaignSummary', new CampaignSummary(value));
   }
 
   get client() {
@@ -244,7 +244,6 @@ export class MyStorage {
     this.paylaterToken = null;
     this.portfolioSummary = null;
     this.wallet = null;
-    this.client = null;
     this.customer = null;
     this.financialPlanner = null;
     this.hajjFinancing = null;
