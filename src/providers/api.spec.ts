@@ -96,6 +96,15 @@ describe('after a 401', () => {
     expect([myStorage.token, myStorage.loginData, myStorage.user]).toEqual([null, null, null]);
   });
 
+  it('stays signed in when one of two renewals is refused', async () => {
+    const answers = [[401], [401], envelope({ token: 'new' }), [429, {}], envelope('a'), envelope('b')] as Answer[];
+    const { api, requests, myStorage } = await setUp(...answers);
+    const both = Promise.all([firstValueFrom(api.get('/a')), firstValueFrom(api.get('/b'))]);
+    await expect(both).resolves.toEqual(['a', 'b']);
+    expect(requests.slice(4)).toEqual(['GET /a Bearer new', 'GET /b Bearer new']);
+    expect([myStorage.token, myStorage.user?.id]).toEqual(['new', 1]);
+  });
+
   it('keeps the remembered login up to date', async () => {
     const { api, myStorage } = await setUp([401], envelope({ token: 'new', remember_token: 'r2' }), envelope(1));
     myStorage.loginData = { type: 'remember_token', username: 'ani', token: 'r1' };

@@ -112,17 +112,18 @@ export class Api {
    * promise is fulfilled as well.
    */
   refreshToken(): Promise<void> {
-    const loginData = this.myStorage.loginData;
+    const { loginData, token } = this.myStorage;
     if (!loginData) return firstValueFrom(throwError((): RequestFailure => ({ code: 401 })));
     // false once they signed out, or someone else signed in, while the service answered
-    const isTheirs = () => this.myStorage.loginData?.username === loginData.username;
+    const isSamePerson = this.myStorage.samePerson();
     const renewal = this.myHttp.post<Renewal>(`${ENV.API_URL}/${ENV.API_VERSION}/auth`, loginData).pipe(
       map(({ data }) => {
-        if (isTheirs()) this.keepLogin(loginData, data);
+        if (isSamePerson()) this.keepLogin(loginData, data);
       }),
       catchError((failure: RequestFailure) => {
         if (failure.code !== 401 && failure.code !== 429) return throwError(() => failure);
-        return of(isTheirs() ? this.forgetLogin() : undefined);
+        // another request may have renewed the token meanwhile
+        return of(isSamePerson() && this.myStorage.token === token ? this.forgetLogin() : undefined);
       }),
     );
     return firstValueFrom(renewal);
