@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { refusal, serve } from '../testing/network';
 import { UserService } from './user-service';
 
@@ -114,4 +114,12 @@ it('adds a bank account, or changes the one there is, and tells that it worked',
   expect(changed?.slice(0, 2)).toEqual(['PATCH', '/users/7/bank-accounts/9']);
   expect(JSON.parse(changed![2]!)).toMatchObject({ bank: 5, account_number: '70', account_name: 'Ani' });
   expect(toasts).toEqual(['Berhasil mengubah profil', 'Berhasil mengubah profil']);
+});
+
+it('shows an accepted change to the whole app though its page was left', async () => {
+  const { userService, myStorage, toasts } = await setUp({ 'GET /users/me': me({ status: 'reviewed' }) });
+  const left = userService.save(of({})).subscribe();
+  left.unsubscribe();
+  await vi.waitFor(() => expect(toasts).toEqual(['Berhasil mengubah profil']));
+  expect(myStorage.user?.investor?.status).toBe('reviewed');
 });

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, retry, tap } from 'rxjs';
+import { type Observable, catchError, firstValueFrom, map, mergeMap, of, retry, tap } from 'rxjs';
 import { Investor } from '../models/investor';
 import type { StoredUser } from '../models/stored-state';
 import { UserStatus } from '../models/user-status';
@@ -71,10 +71,9 @@ export class UserService {
 
   /** For every write to the account: afterwards the user is fetched anew, and then told that it worked. */
   save(write: Observable<unknown>): Observable<UserOrFailure> {
-    return this.request(write).pipe(
-      mergeMap(() => this.userMe(true)),
-      this.tell(this.text('common.profile.success')),
-    );
+    const told = this.tell<UserOrFailure>(this.text('common.profile.success'));
+    // once the service has accepted it, the rest runs to its end though the page is left
+    return this.request(write).pipe(mergeMap(() => firstValueFrom(this.userMe(true).pipe(told))));
   }
 
   updateUserProfile(picture: Blob): Observable<unknown> {
