@@ -58,7 +58,7 @@ export class CartService {
       anonymous: anonymous ? 1 : 0,
       client_id: client_id ?? null,
     };
-    return this.change(this.api.post(`/investors/${this.investorId}/carts`, body, { once: true }));
+    return this.change(this.api.post(`/investors/${this.investorId}/carts`, body));
   }
 
   removeCampaign(id: number): Observable<boolean> {
