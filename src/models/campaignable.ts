@@ -1,16 +1,16 @@
-import { BaseModel, PlainModel } from './base-model';
+import { PlainModel } from './base-model';
 import { Collateral } from './collateral';
 import { Grade } from './grade';
 import { withMoney } from './money';
 import { withTerm } from './term';
 
 /** The contract form of a campaign, such as "Ijarah". */
-export class CampaignScheme extends BaseModel {
+export class CampaignScheme extends PlainModel {
   name?: string;
 }
 
 /** Who asks for the money. */
-export class CampaignCustomer extends BaseModel {
+export class CampaignCustomer extends PlainModel {
   name?: string;
 }
 

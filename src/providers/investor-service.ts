@@ -155,7 +155,7 @@ export class InvestorService {
 
   /** Where a picture of the lender lies; for elements that can't send the token otherwise. */
   getInvestorFileUrl(kind: InvestorFile): string {
-    return this.api.getUrl(`${this.path}/${kind}-documents?_token=${this.myStorage.token}`);
+    return this.api.getUrl(`${this.path}/${kind}-documents?_token=${encodeURIComponent(this.myStorage.token ?? '')}`);
   }
 
   getInvestor(investorId: number): Observable<Investor> {

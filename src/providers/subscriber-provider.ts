@@ -4,7 +4,7 @@ import { type Observable, Subscription } from 'rxjs';
 /** Files each subscription under the page that made it, so that they all end when the page is left. */
 @Injectable({ providedIn: 'root' })
 export class SubscriberProvider {
-  private readonly subscriptions = new Map<object, Subscription>();
+  private readonly subscriptions = new WeakMap<object, Subscription>();
 
   subscribe(owner: object, stream: Observable<unknown>): Subscription {
     const filed = this.subscriptions.get(owner) ?? new Subscription();
