@@ -74,7 +74,7 @@ export class CartService {
   }
 
   private get investorId() {
-    return this.myStorage.user?.investor?.id;
+    return this.myStorage.user?.investor?.id ?? 0;
   }
 
   private show(cart: CartItem[]): void {

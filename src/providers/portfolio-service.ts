@@ -40,7 +40,7 @@ export class PortfolioService {
   }
 
   private get path() {
-    return `/investors/${this.myStorage.user?.investor?.id}`;
+    return `/investors/${this.myStorage.user?.investor?.id ?? 0}`;
   }
 
   private request<T>(answer: Observable<T>): Observable<T> {
