@@ -12,7 +12,7 @@ test('a lender sees the own balance and what is worth funding', async ({ app, pa
   await expect(home.getByRole('heading', { name: 'Bantu Siapa Hari Ini?' })).toBeVisible();
 
   await home.getByRole('button', { name: 'Lihat Semua (12)' }).click();
-  await expect(page.getByRole('dialog').locator('qirana-item-list')).toBeVisible();
+  await expect(page.locator('ion-modal qirana-item-list')).toBeVisible();
   expect(sandbox.requests('/campaigns/last-funded').map(({ query }) => query)).toHaveLength(2);
 });
 

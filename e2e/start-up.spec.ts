@@ -30,7 +30,7 @@ test('a failed version check is told and blocks nobody', async ({ app, page, san
 });
 
 test('one maintenance screen holds all requests until they are sent again', async ({ app, page, sandbox }) => {
-  const paths = ['/minimum_version', '/campaigns/summary'];
+  const paths = ['/minimum_version', '/campaign-highlights'];
   for (const path of paths) sandbox.next({ path, status: 503 });
   await app.open();
   await expect(page.getByText('Dalam Masa Pemeliharaan')).toHaveCount(1);
@@ -42,10 +42,10 @@ test('one maintenance screen holds all requests until they are sent again', asyn
 });
 
 test('a lost line is told, and "Refresh" asks again', async ({ app, page, sandbox }) => {
-  sandbox.next({ path: '/campaigns/summary', drop: true });
+  sandbox.next({ path: '/campaign-highlights', drop: true });
   await app.open();
   await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeVisible();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeHidden();
-  expect(sandbox.requests('/campaigns/summary')).toHaveLength(2);
+  expect(sandbox.requests('/campaign-highlights')).toHaveLength(2);
 });
