@@ -8,6 +8,10 @@ const ionic = {
   regex: '^@ionic/angular(/standalone)?$',
   message: 'Import each component by its own path (@ionic/angular/ion-item), or all of them land in the first load.',
 };
+const icons = {
+  regex: '^(@ionic/angular/ion-icon|ionicons)',
+  message: 'Use qirana-icon: it is light, and each drawing (icons/close.svg) loads with the page that shows it.',
+};
 const plugins = {
   regex: '^(@capacitor|@capgo|cordova-|onesignal)',
   message: 'Only src/platform talks to the phone.',
@@ -42,10 +46,10 @@ export default defineConfig(
     processor: angular.processInlineTemplates,
     rules: {
       '@angular-eslint/component-class-suffix': 'off',
-      'no-restricted-imports': ['error', { patterns: [ionic, plugins] }],
+      'no-restricted-imports': ['error', { patterns: [ionic, icons, plugins] }],
     },
   },
-  { files: ['src/platform/**/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [ionic] }] } },
+  { files: ['src/platform/**/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [ionic, icons] }] } },
   { files: ['src/**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
   {
     files: ['**/*.mjs'],

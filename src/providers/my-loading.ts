@@ -5,6 +5,8 @@ import { MyStorage } from './my-storage';
 import { TapGuard } from './tap-guard';
 
 const TIME_LIMIT = 30_000;
+/** A quick answer comes without a flash of the overlay. */
+const PATIENCE = 250;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
 
 /** The one loading overlay of the app. */
@@ -52,6 +54,8 @@ export class MyLoading {
   }
 
   private async show(showing: NonNullable<typeof this.shown>): Promise<void> {
+    await new Promise((done) => setTimeout(done, PATIENCE));
+    if (this.shown !== showing) return;
     const { LoadingController } = await import('@ionic/angular/loading-controller');
     const overlay = await new LoadingController().create(this.options);
     if (this.shown !== showing) return overlay.remove();

@@ -1,11 +1,12 @@
 import { ChangeDetectionStrategy, Component, type OnDestroy, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { logoApple, logoFacebook, logoGoogle } from 'ionicons/icons';
+import logoApple from 'icons/logo-apple.svg';
+import logoFacebook from 'icons/logo-facebook.svg';
+import logoGoogle from 'icons/logo-google.svg';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
 import { AuthService } from '../../providers/auth-service';
@@ -20,7 +21,7 @@ import { SubscriberProvider } from '../../providers/subscriber-provider';
 /** What a guest meets in place of something that needs a signed-in user: a page, or the whole content of a tab. */
 @Component({
   selector: 'page-before-login',
-  imports: [IonButton, IonContent, IonIcon, TranslatePipe],
+  imports: [IonButton, IonContent, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './before-login.html',
   styleUrl: './before-login.css',

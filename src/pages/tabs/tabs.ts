@@ -9,13 +9,12 @@ import {
   linkedSignal,
   viewChildren,
 } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { IonLabel } from '@ionic/angular/ion-label';
 import { IonNav } from '@ionic/angular/ion-nav';
-import { IonTabBar } from '@ionic/angular/ion-tab-bar';
-import { IonTabButton } from '@ionic/angular/ion-tab-button';
-import { addIcons } from 'ionicons';
-import { flame, list, person, planet } from 'ionicons/icons';
+import flame from 'icons/flame.svg';
+import list from 'icons/list.svg';
+import person from 'icons/person.svg';
+import planet from 'icons/planet.svg';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { IN_TAB, type NavController } from '../../providers/nav-controller';
 import { Page } from '../../providers/page';
 import { Stack } from '../../providers/stack';
@@ -25,7 +24,7 @@ import { TranslateProvider } from '../../providers/translate-provider';
 /** Four tabs, each with a stack of its own that is built when the tab is first chosen. */
 @Component({
   selector: 'page-tabs',
-  imports: [IonIcon, IonLabel, IonNav, IonTabBar, IonTabButton, Stack],
+  imports: [IonNav, QiranaIconComponent, Stack],
   changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [{ provide: IN_TAB, useValue: true }],
   templateUrl: './tabs.html',

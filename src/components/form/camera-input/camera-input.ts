@@ -8,13 +8,13 @@ import {
   output,
   signal,
 } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { addCircle, close } from 'ionicons/icons';
+import addCircle from 'icons/add-circle.svg';
+import close from 'icons/close.svg';
 import { CameraInputType } from '../../../models/camera-input-type';
 import { loadable } from '../../../platform/platform';
 import { CameraDirective } from '../../directives/camera-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 
@@ -28,7 +28,7 @@ interface Content {
 /** A box for the photo of a document. Its value is only ever a picture taken here, never the stored one it shows. */
 @Component({
   selector: 'app-camera-input',
-  imports: [CameraDirective, FieldDirective, IonIcon, TranslatePipe],
+  imports: [CameraDirective, FieldDirective, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './camera-input.html',
 })

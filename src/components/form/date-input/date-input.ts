@@ -2,10 +2,10 @@ import { formatDate } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
-import { addIcons } from 'ionicons';
-import { calendarOutline } from 'ionicons/icons';
+import calendarOutline from 'icons/calendar-outline.svg';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { DateHelper } from '../../../models/date-helper';
+import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';
 

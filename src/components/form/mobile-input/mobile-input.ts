@@ -1,13 +1,13 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { addIcons } from 'ionicons';
-import { chevronDown } from 'ionicons/icons';
+import chevronDown from 'icons/chevron-down.svg';
 import { catchError, of, tap } from 'rxjs';
 import { PhoneCode } from '../../../models/phone-code';
 import { MasterService } from '../../../providers/master-service';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
 import { TranslateProvider } from '../../../providers/translate-provider';
+import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 

@@ -1,14 +1,13 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { chevronDown } from 'ionicons/icons';
+import chevronDown from 'icons/chevron-down.svg';
+import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FieldDirective } from '../field-directive';
 import { FormItemComponent } from '../form-item/form-item';
 
 /** The face of an input whose value is picked in a modal, which its owner opens on a click. */
 @Component({
   selector: 'app-picker-box',
-  imports: [FieldDirective, IonIcon],
+  imports: [FieldDirective, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
@@ -24,7 +23,7 @@ import { FormItemComponent } from '../form-item/form-item';
       } @else {
         <span class="text hint">{{ placeholder() }}</span>
       }
-      <ion-icon [name]="icon()" aria-hidden="true" />
+      <qirana-icon [name]="icon()" />
     </button>
   `,
   styles: `

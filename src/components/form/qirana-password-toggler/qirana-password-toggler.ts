@@ -1,16 +1,16 @@
 import { ChangeDetectionStrategy, Component, output, signal } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { eye, eyeOff } from 'ionicons/icons';
+import eye from 'icons/eye.svg';
+import eyeOff from 'icons/eye-off.svg';
+import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 
 /** Stands at the end of a password field, whose owner shows or hides the password. */
 @Component({
   selector: 'qirana-password-toggler',
-  imports: [IonIcon],
+  imports: [QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" aria-label="Tampilkan password" [attr.aria-pressed]="toggled()" (click)="togglePassword()">
-      <ion-icon [name]="toggled() ? 'eye-off' : 'eye'" aria-hidden="true" />
+      <qirana-icon [name]="toggled() ? 'eye-off' : 'eye'" />
     </button>
   `,
   styleUrl: './qirana-password-toggler.css',

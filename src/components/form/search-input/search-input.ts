@@ -10,11 +10,11 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { closeCircle, search } from 'ionicons/icons';
+import closeCircle from 'icons/close-circle.svg';
+import search from 'icons/search.svg';
 import { BehaviorSubject, debounce, tap, timer } from 'rxjs';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 
 /**
@@ -23,14 +23,14 @@ import { FormInput } from '../form-input';
  */
 @Component({
   selector: 'search-input',
-  imports: [IonIcon],
+  imports: [QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div
       class="input-box search-box {{ nativeClass() }} {{ color() && 'form-control-' + color() }}"
       [style]="wrapperNativeStyle()"
     >
-      <ion-icon name="search" aria-hidden="true" [class]="iconColor() && 'color-' + iconColor()" />
+      <qirana-icon name="search" [class]="iconColor() && 'color-' + iconColor()" />
       <input
         #field
         type="search"
@@ -46,7 +46,7 @@ import { FormInput } from '../form-input';
       />
       @if (value()) {
         <button type="button" aria-label="Kosongkan" (click)="handleReset()">
-          <ion-icon name="close-circle" aria-hidden="true" [class]="iconColor() && 'color-' + iconColor()" />
+          <qirana-icon name="close-circle" [class]="iconColor() && 'color-' + iconColor()" />
         </button>
       }
     </div>

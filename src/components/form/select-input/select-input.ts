@@ -1,7 +1,7 @@
 import { Directive, type Signal, inject, signal } from '@angular/core';
-import { addIcons } from 'ionicons';
-import { chevronDown } from 'ionicons/icons';
+import chevronDown from 'icons/chevron-down.svg';
 import { TranslateProvider } from '../../../providers/translate-provider';
+import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 import { FormItemComponent } from '../form-item/form-item';
 

@@ -2,17 +2,17 @@ import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { addIcons } from 'ionicons';
-import { chevronBack, close } from 'ionicons/icons';
+import chevronBack from 'icons/chevron-back.svg';
+import close from 'icons/close.svg';
 import { NavController } from '../../../providers/nav-controller';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** The bar at the top of most pages. What stands inside the element comes to its right. */
 @Component({
   selector: 'qirana-page-header',
-  imports: [IonButton, IonButtons, IonHeader, IonIcon, IonTitle, IonToolbar],
+  imports: [IonButton, IonButtons, IonHeader, QiranaIconComponent, IonTitle, IonToolbar],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-header [class.ion-no-border]="color()">
@@ -20,7 +20,7 @@ import { NavController } from '../../../providers/nav-controller';
         @if (leave() !== 'none' && navCtrl.canLeave()) {
           <ion-buttons slot="start">
             <ion-button [attr.aria-label]="leave() === 'close' ? 'Tutup' : 'Kembali'" (click)="go()">
-              <ion-icon slot="icon-only" [name]="leave() === 'close' ? 'close' : 'chevron-back'" aria-hidden="true" />
+              <qirana-icon slot="icon-only" [name]="leave() === 'close' ? 'close' : 'chevron-back'" />
             </ion-button>
           </ion-buttons>
         }

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { funnel, options } from 'ionicons/icons';
+import funnel from 'icons/funnel.svg';
+import options from 'icons/options.svg';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 export interface BottomPanelOption {
   text: string;
@@ -14,12 +14,12 @@ export interface BottomPanelOption {
 /** A row of buttons at the foot of a list. */
 @Component({
   selector: 'qirana-bottom-panel',
-  imports: [IonIcon],
+  imports: [QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (option of options(); track $index) {
       <button type="button" [class]="'color-' + option.color" (click)="option.action()">
-        <ion-icon [name]="option.icon" aria-hidden="true" />{{ option.text }}
+        <qirana-icon [name]="option.icon" />{{ option.text }}
       </button>
     }
   `,

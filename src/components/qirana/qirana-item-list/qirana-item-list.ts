@@ -1,9 +1,7 @@
 import { UpperCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { swapHorizontal } from 'ionicons/icons';
+import swapHorizontal from 'icons/swap-horizontal.svg';
 import type { Campaign } from '../../../models/campaign';
 import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
 import { Enumerator } from '../../../models/enumerator';
@@ -11,6 +9,7 @@ import { MoneyPipe } from '../../pipes/money-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progress-bar';
 
 /** The campaigns of the catalogue as cards. */
@@ -19,7 +18,7 @@ import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progre
   imports: [
     CampaignCoverComponent,
     IonBadge,
-    IonIcon,
+    QiranaIconComponent,
     MoneyPipe,
     QiranaProgressBarComponent,
     ShortNumberPipe,

@@ -9,11 +9,10 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { closeCircle } from 'ionicons/icons';
+import closeCircle from 'icons/close-circle.svg';
 import { DialogDirective } from '../../directives/dialog-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /**
  * A sheet over its page, for what is read or answered without leaving it. Its place is beside the page's `ion-content`.
@@ -21,7 +20,7 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
  */
 @Component({
   selector: 'qirana-panel',
-  imports: [DialogDirective, IonButton, IonIcon, TranslatePipe],
+  imports: [DialogDirective, IonButton, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-panel.html',
   styleUrl: './qirana-panel.css',

@@ -1,15 +1,16 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { addIcons } from 'ionicons';
-import { ellipsisHorizontal, informationCircle, informationCircleOutline } from 'ionicons/icons';
+import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
+import informationCircle from 'icons/information-circle.svg';
+import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { CurrencyCode, Money } from '../../../models/money';
 import type { PaylaterAccount } from '../../../models/paylater-account';
 import { MoneyPipe } from '../../pipes/money-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 @Component({
   selector: 'qirana-paylater-card',
-  imports: [IonIcon, IonSpinner, MoneyPipe],
+  imports: [QiranaIconComponent, IonSpinner, MoneyPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-paylater-card.html',
   styleUrls: ['../qirana-wallet-card/account-card.css', './qirana-paylater-card.css'],

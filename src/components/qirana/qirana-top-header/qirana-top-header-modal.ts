@@ -1,17 +1,17 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { close, location } from 'ionicons/icons';
+import close from 'icons/close.svg';
+import location from 'icons/location.svg';
 import { settings } from '../../../environment/settings';
 import { NavController } from '../../../providers/nav-controller';
 import { Page, type PageName } from '../../../providers/page';
 import { RootNav } from '../../../providers/root-nav';
 import { DialogDirective } from '../../directives/dialog-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 @Component({
   selector: 'qirana-top-header-modal',
-  imports: [DialogDirective, IonIcon, TranslatePipe],
+  imports: [DialogDirective, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-top-header-modal.html',
   styleUrl: './qirana-top-header-modal.css',

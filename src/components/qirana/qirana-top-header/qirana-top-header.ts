@@ -1,9 +1,11 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import type { BackButtonEvent } from '@ionic/core/components';
-import { addIcons } from 'ionicons';
-import { cart, ellipsisHorizontal, ellipsisVertical, notificationsOutline, qrCodeOutline } from 'ionicons/icons';
+import cart from 'icons/cart.svg';
+import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
+import ellipsisVertical from 'icons/ellipsis-vertical.svg';
+import notificationsOutline from 'icons/notifications-outline.svg';
+import qrCodeOutline from 'icons/qr-code-outline.svg';
 import { map } from 'rxjs';
 import { ENV } from '../../../environment/env';
 import { Campaign } from '../../../models/campaign';
@@ -17,6 +19,7 @@ import { MyStorage } from '../../../providers/my-storage';
 import { NavController } from '../../../providers/nav-controller';
 import { Page } from '../../../providers/page';
 import { TopNotificatorService } from '../../../providers/top-notificator-service';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** Above the handler that goes back. */
 const SCAN_PRIORITY = 120;
@@ -26,7 +29,7 @@ const FADE = 235;
 /** The bar at the top of the main pages: logo, notices, cart, code scanner and menu. */
 @Component({
   selector: 'qirana-top-header',
-  imports: [IonIcon],
+  imports: [QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-top-header.html',
   styleUrl: './qirana-top-header.css',

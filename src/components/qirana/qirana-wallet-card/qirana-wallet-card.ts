@@ -1,14 +1,14 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { addIcons } from 'ionicons';
-import { addCircleOutline, ellipsisHorizontal } from 'ionicons/icons';
+import addCircleOutline from 'icons/add-circle-outline.svg';
+import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import type { Wallet } from '../../../models/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 @Component({
   selector: 'qirana-wallet-card',
-  imports: [IonIcon, IonSpinner, ShortNumberPipe],
+  imports: [QiranaIconComponent, IonSpinner, ShortNumberPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="card" [class]="cardClass()">
@@ -22,12 +22,10 @@ import { ShortNumberPipe } from '../../pipes/short-number-pipe';
       </div>
       <div class="actions">
         @if (wallet()?.wallet_bank_account) {
-          <button type="button" (click)="topupClicked.emit()">
-            <ion-icon name="add-circle-outline" aria-hidden="true" />Top Up
-          </button>
+          <button type="button" (click)="topupClicked.emit()"><qirana-icon name="add-circle-outline" />Top Up</button>
         }
         <button type="button" [disabled]="!wallet()" (click)="detailClicked.emit()">
-          <ion-icon name="ellipsis-horizontal" aria-hidden="true" />Detail
+          <qirana-icon name="ellipsis-horizontal" />Detail
         </button>
       </div>
     </div>

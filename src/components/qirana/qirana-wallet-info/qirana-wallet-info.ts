@@ -1,8 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { informationCircle } from 'ionicons/icons';
+import informationCircle from 'icons/information-circle.svg';
 import { catchError, of } from 'rxjs';
 import { ModalRegistry } from '../../../providers/modal-registry';
 import { MyStorage } from '../../../providers/my-storage';
@@ -11,6 +9,7 @@ import { Page } from '../../../providers/page';
 import { ReportService } from '../../../providers/report-service';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 const LABELS: Record<string, string | undefined> = {
   waqf: 'discover.available-waqf',
@@ -21,7 +20,7 @@ const LABELS: Record<string, string | undefined> = {
 /** Side by side: the lender's balance, what the listed campaigns come to, and the platform's success rate. */
 @Component({
   selector: 'qirana-wallet-info',
-  imports: [IonIcon, ShortNumberPipe, TranslatePipe],
+  imports: [QiranaIconComponent, ShortNumberPipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [ReportService],
   templateUrl: './qirana-wallet-info.html',

@@ -1,14 +1,13 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { chevronForward } from 'ionicons/icons';
+import chevronForward from 'icons/chevron-forward.svg';
 import type { Wallet } from '../../../models/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** The wallet's balance, right under the pay-later card. */
 @Component({
   selector: 'qirana-wallet-nudge',
-  imports: [IonIcon, ShortNumberPipe],
+  imports: [QiranaIconComponent, ShortNumberPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (wallet(); as wallet) {
@@ -16,7 +15,7 @@ import { ShortNumberPipe } from '../../pipes/short-number-pipe';
         Saldo RDL
         <span class="balance">
           <b class="amount">{{ wallet.balance.amount | shortNumber: wallet.balance.currency }}</b>
-          <ion-icon name="chevron-forward" aria-hidden="true" />
+          <qirana-icon name="chevron-forward" />
         </span>
       </button>
     }

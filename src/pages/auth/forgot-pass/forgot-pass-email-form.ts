@@ -1,14 +1,13 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { mail } from 'ionicons/icons';
+import mail from 'icons/mail.svg';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { type ErrorMessages, type FormControls, FormRules } from '../../../components/form/form-rules';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 
 export interface Email {
   email: string;
@@ -26,7 +25,14 @@ export class ForgotPassEmailFormRules extends FormRules<Email> {
 
 @Component({
   selector: 'app-forgot-pass-email-form',
-  imports: [FormItemComponent, FormRulesDirective, IonIcon, ReactiveFormsModule, TextInputComponent, TranslatePipe],
+  imports: [
+    FormItemComponent,
+    FormRulesDirective,
+    QiranaIconComponent,
+    ReactiveFormsModule,
+    TextInputComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
@@ -37,7 +43,7 @@ export class ForgotPassEmailFormRules extends FormRules<Email> {
           autocomplete="email"
           [placeholder]="'forgot-pass.email' | translate"
         >
-          <ion-icon name="mail" aria-hidden="true" />
+          <qirana-icon name="mail" />
         </app-text-input>
       </app-form-item>
       <button type="submit" hidden></button>

@@ -1,14 +1,14 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { lockClosed, person } from 'ionicons/icons';
+import lockClosed from 'icons/lock-closed.svg';
+import person from 'icons/person.svg';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { type ErrorMessages, type FormControls, FormRules } from '../../../components/form/form-rules';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { PasswordInputComponent } from '../../../components/form/password-input/password-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import type { Credentials } from '../../../providers/auth-service';
 
 export class LoginFormRules extends FormRules<Credentials> {
@@ -27,7 +27,7 @@ export class LoginFormRules extends FormRules<Credentials> {
   imports: [
     FormItemComponent,
     FormRulesDirective,
-    IonIcon,
+    QiranaIconComponent,
     PasswordInputComponent,
     ReactiveFormsModule,
     TextInputComponent,
@@ -37,12 +37,12 @@ export class LoginFormRules extends FormRules<Credentials> {
     <form autocapitalize="none" [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item>
         <app-text-input formControlName="username" placeholder="Username atau Email" autocomplete="username">
-          <ion-icon name="person" aria-hidden="true" />
+          <qirana-icon name="person" />
         </app-text-input>
       </app-form-item>
       <app-form-item>
         <app-password-input formControlName="password" placeholder="Password" autocomplete="current-password">
-          <ion-icon name="lock-closed" aria-hidden="true" />
+          <qirana-icon name="lock-closed" />
         </app-password-input>
       </app-form-item>
       <button type="submit" hidden></button>

@@ -2,14 +2,14 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { addIcons } from 'ionicons';
-import { close, mailOpenOutline } from 'ionicons/icons';
+import close from 'icons/close.svg';
+import mailOpenOutline from 'icons/mail-open-outline.svg';
 import { tap } from 'rxjs';
 import { VerificationInputComponent } from '../../../components/form/verification-input/verification-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { AuthService } from '../../../providers/auth-service';
 import { NavController } from '../../../providers/nav-controller';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
@@ -22,7 +22,7 @@ import { UserService } from '../../../providers/user-service';
     IonButton,
     IonContent,
     IonFooter,
-    IonIcon,
+    QiranaIconComponent,
     IonToolbar,
     PageHeaderComponent,
     TranslatePipe,

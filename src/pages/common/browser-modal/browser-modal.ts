@@ -9,11 +9,10 @@ import {
   viewChild,
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonIcon } from '@ionic/angular/ion-icon';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
-import { addIcons } from 'ionicons';
-import { informationCircleOutline } from 'ionicons/icons';
+import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { isWebAddress } from '../../../models/outside-address';
 import { openBrowser } from '../../../platform/browser';
 import { NavController } from '../../../providers/nav-controller';
@@ -21,7 +20,7 @@ import { NavController } from '../../../providers/nav-controller';
 /** Shows a site inside the app, or hands it to the phone's browser and closes. */
 @Component({
   selector: 'page-browser-modal',
-  imports: [IonContent, IonIcon, IonSpinner, PageHeaderComponent],
+  imports: [IonContent, QiranaIconComponent, IonSpinner, PageHeaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [logo]="!backable()" [leave]="backable() ? 'close' : 'back'">
@@ -31,9 +30,7 @@ import { NavController } from '../../../providers/nav-controller';
     </qirana-page-header>
     <ion-content [scrollY]="false">
       @if (error(); as message) {
-        <p class="alert" role="alert">
-          <ion-icon name="information-circle-outline" aria-hidden="true" /> {{ message }}
-        </p>
+        <p class="alert" role="alert"><qirana-icon name="information-circle-outline" /> {{ message }}</p>
       }
       <iframe #frame title="Halaman web" allowfullscreen (load)="loading.set(false)" (error)="fail()"></iframe>
     </ion-content>

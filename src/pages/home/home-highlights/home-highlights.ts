@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { swapHorizontal } from 'ionicons/icons';
+import swapHorizontal from 'icons/swap-horizontal.svg';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Campaign } from '../../../models/campaign';
 import type { CampaignHighlight } from '../../../models/campaign-highlight';
@@ -11,7 +10,7 @@ import { profitRange } from '../profit-range';
 /** The campaigns that Qirana puts first, as pictures that move on by themselves. */
 @Component({
   selector: 'home-highlights',
-  imports: [HomeSectionComponent, IonIcon, SlidesComponent],
+  imports: [HomeSectionComponent, QiranaIconComponent, SlidesComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-highlights.html',
   styleUrl: './home-highlights.css',

@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { IonIcon } from '@ionic/angular/ion-icon';
-import { addIcons } from 'ionicons';
-import { swapHorizontal } from 'ionicons/icons';
+import swapHorizontal from 'icons/swap-horizontal.svg';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import type { Campaign } from '../../../models/campaign';
 import type { RatedCampaignList } from '../../../providers/campaign-service';
@@ -13,7 +12,7 @@ import { profitRange } from '../profit-range';
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */
 @Component({
   selector: 'home-trending',
-  imports: [CampaignCoverComponent, IonIcon, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
+  imports: [CampaignCoverComponent, QiranaIconComponent, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-trending.html',
   styleUrl: './home-trending.css',
