@@ -61,6 +61,28 @@ export class KvIconComponent {
   protected readonly glyphs = GLYPHS;
 
   constructor() {
-    addIcons({ briefcase, bus, business, cart, cloudUpload, compass, download, hammer, informationCircle, leaf, library, location, logIn, personAdd, pricetag, refresh, restaurant, school, search, settings, shield });
+    addIcons({
+      briefcase,
+      bus,
+      business,
+      cart,
+      cloudUpload,
+      compass,
+      download,
+      hammer,
+      informationCircle,
+      leaf,
+      library,
+      location,
+      logIn,
+      personAdd,
+      pricetag,
+      refresh,
+      restaurant,
+      school,
+      search,
+      settings,
+      shield,
+    });
   }
 }
