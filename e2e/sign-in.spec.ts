@@ -62,6 +62,45 @@ test('a known social account signs in at once, a new one is asked for what is mi
   ]);
 });
 
+test('who signs up activates the account or is signed out', async ({ app, page, sandbox }) => {
+  await app.open('register');
+  await field(page, 'Nama Lengkap').fill('Rani Wijaya');
+  await field(page, 'Username').fill('abcd');
+  await expect(page.getByText('Panjang username minimal 5 karakter')).toBeVisible();
+  await field(page, 'Username').fill('siti a');
+  await expect(page.getByText('Format username harus berupa huruf besar / huruf kecil / angka')).toBeVisible();
+  await field(page, 'Username').fill('rani.w');
+  await field(page, 'Password').fill('Rahasia^1');
+  await field(page, 'Alamat Email').fill('rani@contoh.id');
+  await field(page, 'No Handphone').fill('812345');
+  const code = field(page, 'Masukkan kode referral (rujukan) kamu.');
+  await code.fill('siapa');
+  await button(page, 'Simpan').click();
+  await expect(page.getByText('Kode referral tidak ditemukan')).toBeVisible();
+  expect(sandbox.requests('/investors')).toEqual([]);
+
+  await code.fill('');
+  await button(page, 'Simpan').dblclick();
+  const activation = page.getByRole('heading', { name: 'Aktivasi akun kamu' });
+  await expect(activation).toBeVisible();
+  await page.goBack();
+  await page.locator('page-verification').getByRole('button', { name: 'Tutup' }).click();
+  await expect(activation).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'For You' })).toHaveAttribute('aria-selected', 'true');
+  expect(sandbox.requests('/investors')).toHaveLength(1);
+
+  await app.open('login');
+  await signIn(page, 'rani.w', 'Rahasia^1');
+  await field(page, 'Aktivasi').fill('000000');
+  await button(page, 'Lanjut').click();
+  await expect(page.getByText('Kode aktivasi kamu tidak tepat')).toBeVisible();
+  await field(page, 'Aktivasi').fill('123456');
+  await button(page, 'Lanjut').click();
+  await expect(activation).toBeHidden();
+  await page.reload();
+  await expect.poll(() => sandbox.requests('/carts').at(-1)?.status).toBe(200);
+});
+
 test('a forgotten password is replaced, then changed; an expired token renews itself with the new one', async ({
   app,
   page,
@@ -71,12 +110,12 @@ test('a forgotten password is replaced, then changed; an expired token renews it
   await button(page, 'Reset Sekarang!').click();
   await field(page, 'Alamat Email').fill('siti@contoh.id');
   await button(page, 'Kirim Kode').click();
-  await page.locator('verification-input input').fill('000000');
+  await field(page, 'Kode verifikasi').fill('000000');
   await field(page, 'Password baru kamu').fill('Kata-Baru1!');
   await field(page, 'Konfirmasi password baru kamu').fill('Kata-Baru1!');
   await button(page, 'Buat Password').click();
   await expect(page.getByText('Kode konfirmasi tidak tepat')).toBeVisible();
-  await page.locator('verification-input input').fill('123456');
+  await field(page, 'Kode verifikasi').fill('123456');
   await button(page, 'Buat Password').click();
   await expect(page.getByText('Password telah diganti')).toBeVisible();
   await signIn(page, 'siti', 'Kata-Baru1!');
@@ -92,6 +131,6 @@ test('a forgotten password is replaced, then changed; an expired token renews it
 
   sandbox.expireTokens('siti');
   await page.reload();
-  await expect.poll(() => sandbox.requests('/auth').length).toBeGreaterThan(1);
+  await expect.poll(() => sandbox.requests('/carts').at(-1)?.status).toBe(200);
   expect(sandbox.requests('/auth').filter(({ status }) => status !== 200)).toEqual([]);
 });

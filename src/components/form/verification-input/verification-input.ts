@@ -26,6 +26,7 @@ const firstDigits = (text?: string | null) => /\d+/.exec(text ?? '')?.[0] ?? '';
       #field
       appField
       inputmode="numeric"
+      [attr.aria-label]="label()"
       [type]="secret() ? 'password' : 'tel'"
       [autocomplete]="secret() ? 'off' : 'one-time-code'"
       [maxLength]="length()"
@@ -37,6 +38,8 @@ const firstDigits = (text?: string | null) => /\d+/.exec(text ?? '')?.[0] ?? '';
   styleUrl: './verification-input.css',
 })
 export class VerificationInputComponent {
+  /** For screen readers, where no visible label belongs to the field. */
+  readonly label = input<string>();
   readonly length = input(6);
   readonly value = input<string | null>();
   readonly secret = input(false, { transform: booleanAttribute });

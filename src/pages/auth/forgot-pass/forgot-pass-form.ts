@@ -44,7 +44,7 @@ export class ForgotPassFormRules extends FormRules<PasswordReset> {
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules">
       <app-form-item [control]="form().formGroup.controls.code">
-        <verification-input [length]="6" [value]="code()" (valueChange)="bindCode($event)" />
+        <verification-input label="Kode verifikasi" [length]="6" [value]="code()" (valueChange)="bindCode($event)" />
       </app-form-item>
       <p class="text-small">Setelah memasukkan kode konfirmasi diatas, sekarang buat password baru kamu</p>
       <app-form-item>
