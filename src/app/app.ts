@@ -1,6 +1,5 @@
 import { AfterViewInit, ChangeDetectionStrategy, Component, Injector, OnInit, inject, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
-import { IonNav } from '@ionic/angular/ion-nav';
 import { retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
 import { hideSplashScreen, setUpPhone } from '../platform/phone';
@@ -21,9 +20,9 @@ import { BackButton } from './back-button';
 
 @Component({
   selector: 'app-root',
-  imports: [IonApp, IonNav, Stack],
+  imports: [IonApp, Stack],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: '<ion-app><ion-nav stack [swipeGesture]="false" /></ion-app>',
+  template: '<ion-app><ion-nav stack swipe-gesture="false" /></ion-app>',
 })
 export class MyApp implements OnInit, AfterViewInit {
   private readonly addressBar = inject(AddressBar);

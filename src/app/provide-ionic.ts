@@ -1,5 +1,4 @@
 import { EnvironmentProviders, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
-import { AngularDelegate, ConfigToken } from '@ionic/angular/common';
 import { initialize, iosTransitionAnimation } from '@ionic/core/components';
 
 /** `provideIonicAngular` without what the first screen does without: router, forms, modal and popover. */
@@ -7,12 +6,9 @@ export function provideIonic(): EnvironmentProviders {
   const config = {
     mode: 'ios',
     navAnimation: iosTransitionAnimation, // or the first tap waits for the animation's file
-    useSetInputAPI: true,
     hardwareBackButton: true,
   } as const;
   return makeEnvironmentProviders([
-    { provide: ConfigToken, useValue: config },
-    AngularDelegate,
     provideAppInitializer(() => {
       document.documentElement.classList.add('ion-ce');
       initialize(config);

@@ -1,10 +1,11 @@
-import { Injectable, Injector, inject, runInInjectionContext } from '@angular/core';
-import type { ModalOptions as IonModalOptions } from '@ionic/core/components';
+import { Injectable, inject } from '@angular/core';
+import { type ModalOptions as IonModalOptions, modalController } from '@ionic/core/components';
 import type { ModalTransition } from './modal-transitions';
 import type { PageName } from './page';
 import { PageLoader } from './page-loader';
 import type { ParamsOf, ResultOf } from './page-params';
 import { TapGuard } from './tap-guard';
+import { ViewDelegate } from './view-delegate';
 
 export interface Modal<T = unknown> {
   present(): Promise<void>;
@@ -22,25 +23,26 @@ export interface ModalOptions extends Pick<
 
 @Injectable({ providedIn: 'root' })
 export class ModalRegistry {
-  private readonly injector = inject(Injector);
   private readonly pageLoader = inject(PageLoader);
   private readonly tapGuard = inject(TapGuard);
+  private readonly viewDelegate = inject(ViewDelegate);
 
   modals: Modal[] = [];
 
   /** Each modal is a stack of its own, so that its page can open others above itself. */
   create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
     return this.overAll(async () => {
-      const [{ ModalController }, { ModalStack }, { modalTransitions }, view] = await Promise.all([
-        import('@ionic/angular/modal-controller'),
+      const [{ defineCustomElement }, { ModalStack }, { modalTransitions }, view] = await Promise.all([
+        import('@ionic/core/components/ion-modal.js'),
         import('./modal-stack'),
         import('./modal-transitions'),
         this.pageLoader.load(page, params),
       ]);
-      const controller = runInInjectionContext(this.injector, () => new ModalController());
+      defineCustomElement();
       const { enterAnimation, leaveAnimation, ...others } = options;
-      const element = await controller.create({
+      const element = await modalController.create({
         ...others,
+        delegate: this.viewDelegate,
         ...(enterAnimation && { enterAnimation: modalTransitions[enterAnimation] }),
         ...(leaveAnimation && { leaveAnimation: modalTransitions[leaveAnimation] }),
         component: ModalStack,

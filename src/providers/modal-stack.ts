@@ -1,5 +1,4 @@
 import { AfterViewInit, ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
-import { IonNav } from '@ionic/angular/ion-nav';
 import { ModalHandle } from './modal-handle';
 import type { PageName } from './page';
 import type { View } from './page-loader';
@@ -7,7 +6,7 @@ import { Stack } from './stack';
 
 @Component({
   selector: 'app-modal-stack',
-  imports: [IonNav, Stack],
+  imports: [Stack],
   providers: [ModalHandle],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<ion-nav stack />',

@@ -9,7 +9,6 @@ import {
   linkedSignal,
   viewChildren,
 } from '@angular/core';
-import { IonNav } from '@ionic/angular/ion-nav';
 import flame from 'icons/flame.svg';
 import list from 'icons/list.svg';
 import person from 'icons/person.svg';
@@ -24,7 +23,7 @@ import { TranslateProvider } from '../../providers/translate-provider';
 /** Four tabs, each with a stack of its own that is built when the tab is first chosen. */
 @Component({
   selector: 'page-tabs',
-  imports: [IonNav, QiranaIconComponent, Stack],
+  imports: [QiranaIconComponent, Stack],
   changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [{ provide: IN_TAB, useValue: true }],
   templateUrl: './tabs.html',
