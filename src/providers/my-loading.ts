@@ -15,7 +15,7 @@ export class MyLoading {
   private readonly tapGuard = inject(TapGuard);
   private options: LoadingOptions = { spinner: 'crescent' };
   /** Held while the overlay is shown, which begins before its code has arrived. */
-  private shown?: { close?: () => Promise<boolean> };
+  private shown?: { close?: () => unknown };
   private limit?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -44,7 +44,7 @@ export class MyLoading {
   }
 
   dismiss(): void {
-    void this.shown?.close?.();
+    this.shown?.close?.();
     this.shown = undefined;
   }
 
@@ -54,7 +54,10 @@ export class MyLoading {
   }
 
   private async show(showing: NonNullable<typeof this.shown>): Promise<void> {
-    await new Promise((done) => setTimeout(done, PATIENCE));
+    await new Promise<void>((done) => {
+      setTimeout(done, PATIENCE);
+      showing.close = done;
+    });
     if (this.shown !== showing) return;
     const { LoadingController } = await import('@ionic/angular/loading-controller');
     const overlay = await new LoadingController().create(this.options);
