@@ -29,6 +29,17 @@ export class PageLoader {
     return { component, componentProps: Object.fromEntries(given.filter(([key]) => inputs.includes(key))) };
   }
 
+  /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */
+  preload(...names: PageName[]): void {
+    const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+    whenIdle(() => {
+      for (const name of names) {
+        const link = this.links[name];
+        if ('load' in link) link.load().catch(() => undefined); // it is fetched again when it is opened
+      }
+    });
+  }
+
   nameOf(segment: string): PageName | undefined {
     return (Object.keys(this.links) as PageName[]).find((name) => this.segmentOf(name) === segment);
   }

@@ -16,6 +16,7 @@ import planet from 'icons/planet.svg';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { IN_TAB, type NavController } from '../../providers/nav-controller';
 import { Page } from '../../providers/page';
+import { PageLoader } from '../../providers/page-loader';
 import { Stack } from '../../providers/stack';
 import { TabBar } from '../../providers/tab-bar';
 import { TranslateProvider } from '../../providers/translate-provider';
@@ -30,6 +31,7 @@ import { TranslateProvider } from '../../providers/translate-provider';
   styleUrl: './tabs.css',
 })
 export class TabsPage implements AfterViewInit, OnDestroy {
+  private readonly pageLoader = inject(PageLoader);
   private readonly tabBar = inject(TabBar);
   private readonly translator = inject(TranslateProvider);
   private readonly stacks = viewChildren(Stack);
@@ -52,7 +54,9 @@ export class TabsPage implements AfterViewInit, OnDestroy {
   }
 
   ngAfterViewInit(): void {
-    void this.handleSelect(this.selected());
+    void this.handleSelect(this.selected()).then(() =>
+      this.pageLoader.preload(...this.menus.map((menu) => menu.component)),
+    );
   }
 
   ngOnDestroy(): void {

@@ -11,9 +11,11 @@ type Star = 'full' | 'half' | 'none';
       <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
       <b>{{ rating() || 0 }}</b>
     } @else {
-      @for (star of ratings(); track $index) {
-        <img src="assets/images/icon/rating-{{ star }}.svg" alt="rating-{{ star }}" />
-      }
+      <span role="img" [attr.aria-label]="rating() + ' dari ' + ratings().length">
+        @for (star of ratings(); track $index) {
+          <i class="{{ star }}"></i>
+        }
+      </span>
     }
   `,
   styleUrl: './kv-star-rating.css',

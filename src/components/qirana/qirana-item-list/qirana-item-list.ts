@@ -1,6 +1,5 @@
 import { UpperCasePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { IonBadge } from '@ionic/angular/ion-badge';
+import { ChangeDetectionStrategy, Component, computed, effect, input, output, signal, untracked } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import type { Campaign } from '../../../models/campaign';
 import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
@@ -12,12 +11,14 @@ import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progress-bar';
 
+/** As many cards as a screen shows. The others follow one a frame, so that the list scrolls smoothly meanwhile. */
+const FIRST = 4;
+
 /** The campaigns of the catalogue as cards. */
 @Component({
   selector: 'qirana-item-list',
   imports: [
     CampaignCoverComponent,
-    IonBadge,
     QiranaIconComponent,
     MoneyPipe,
     QiranaProgressBarComponent,
@@ -38,7 +39,22 @@ export class QiranaItemListComponent {
   protected readonly CampaignStatus = CampaignStatus;
   protected readonly campaignStatusEnumerator = new Enumerator(CampaignStatus, campaignStatusColors);
 
+  private readonly count = signal(FIRST);
+  protected readonly drawn = computed(() => this.items().slice(0, this.count()));
+
   constructor() {
+    effect((onCleanup) => {
+      const total = this.items().length;
+      untracked(() => this.count.update((count) => Math.max(FIRST, Math.min(count, total))));
+      let frame = 0;
+      const draw = () => {
+        if (this.count() >= total) return;
+        this.count.update((count) => count + 1);
+        frame = requestAnimationFrame(draw);
+      };
+      frame = requestAnimationFrame(draw);
+      onCleanup(() => cancelAnimationFrame(frame));
+    });
     addIcons({ swapHorizontal });
   }
 
