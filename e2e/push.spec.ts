@@ -1,5 +1,5 @@
 import type { Sandbox } from '../sandbox/server.ts';
-import { test } from './fixture.ts';
+import { expect, test } from './fixture.ts';
 
 const campaignOf = ({ world }: Sandbox) => world.campaigns.find(({ status }) => status === 'going')!;
 const fundingOf = ({ world }: Sandbox) =>
@@ -29,6 +29,9 @@ test('each push opens the page that it is about, with the way back behind it', a
   await app.signInAs('siti');
   await app.store({ customer: { id: 1, user_id: 1 } });
   await app.open();
+  // The back button rests while something loads.
+  await expect.poll(() => sandbox.requests('/announcements').length).toBe(1);
+  await expect(page.locator('ion-loading')).toHaveCount(0);
   sandbox.push({ action: 'order', payload: '{"order_id":', opened: true }); // broken off, and harmless
   for (const [action, payload, ...segments] of routes) {
     sandbox.push({ action, payload: payload(sandbox), opened: true });

@@ -1,4 +1,15 @@
-import { AfterViewInit, ChangeDetectionStrategy, Component, Injector, OnInit, inject, viewChild } from '@angular/core';
+import { NgComponentOutlet } from '@angular/common';
+import {
+  AfterViewInit,
+  ChangeDetectionStrategy,
+  Component,
+  Injector,
+  OnInit,
+  Type,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
@@ -20,9 +31,14 @@ import { BackButton } from './back-button';
 
 @Component({
   selector: 'app-root',
-  imports: [IonApp, Stack],
+  imports: [IonApp, NgComponentOutlet, Stack],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: '<ion-app><ion-nav stack swipe-gesture="false" /></ion-app>',
+  template: `
+    <ion-app>
+      <ion-nav stack swipe-gesture="false" />
+      <ng-container [ngComponentOutlet]="overlays()" />
+    </ion-app>
+  `,
 })
 export class MyApp implements OnInit, AfterViewInit {
   private readonly addressBar = inject(AddressBar);
@@ -39,6 +55,8 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly walletService = inject(WalletService);
   private readonly stack = viewChild.required(Stack);
 
+  protected readonly overlays = signal<Type<unknown> | null>(null);
+
   constructor() {
     this.topNotificator.open();
   }
@@ -51,6 +69,7 @@ export class MyApp implements OnInit, AfterViewInit {
       .pipe(retry(2))
       .subscribe({ next: (supported) => supported === false && void this.requireUpdate(), error: () => undefined });
     this.userModalHandler.initialize();
+    void this.showOverlays();
     if (isNative) void setUpPhone();
   }
 
@@ -77,6 +96,11 @@ export class MyApp implements OnInit, AfterViewInit {
     // The slides can still be in the address when the app is loaded anew right after them.
     const next = asked && asked !== Page.GettingStarted ? asked : Page.Tab;
     return this.rootNav.navCtrl.setPages([seen ? next : Page.GettingStarted], { animated: false });
+  }
+
+  private async showOverlays(): Promise<void> {
+    const { OverlaysComponent } = await import('./overlays');
+    this.overlays.set(OverlaysComponent);
   }
 
   private async listenToPushes(): Promise<void> {

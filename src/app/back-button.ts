@@ -26,7 +26,7 @@ export class BackButton {
     addEventListener('popstate', ({ state }: PopStateEvent) => {
       if (typeof state === 'number') {
         entry = state + 1;
-        history.pushState(entry, '');
+        history.pushState(entry, '', this.addressBar.address);
         document.dispatchEvent(new Event('backbutton'));
       } else {
         // An address was typed.

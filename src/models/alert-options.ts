@@ -1,3 +1,5 @@
+type Given = { [Name in keyof AlertOptions]?: AlertOptions[Name] | null };
+
 /** An alert with up to three buttons. */
 export class AlertOptions {
   title = '';
@@ -18,7 +20,14 @@ export class AlertOptions {
   autoClose = true;
   customized = false;
 
-  constructor(options?: Partial<AlertOptions>) {
-    Object.assign(this, options);
+  /** An empty text gives way to the default; of the flags, only `autoClose` does so when it is null. */
+  constructor(options?: Given | null) {
+    const { showConfirm, secondButton, showCancel, ...others } = options ?? {};
+    const flags = { showConfirm, secondButton, showCancel };
+    const given = [
+      ...Object.entries(flags).filter(([, value]) => value !== undefined),
+      ...Object.entries(others).filter(([, value]) => value != null && value !== ''),
+    ];
+    Object.assign(this, Object.fromEntries(given));
   }
 }

@@ -10,9 +10,14 @@ const TABS: PageName[] = [Page.Home, Page.Discover, Page.Portfolio, Page.Account
 export class AddressBar {
   private readonly pageLoader = inject(PageLoader);
 
+  /** Of the page in sight. */
+  address = '';
+
   show(page: PageName): void {
     // The tab page shows the address of the page in its chosen tab.
-    if (page !== Page.Tab) history.replaceState(history.state, '', `#/${this.pageLoader.segmentOf(page)}`);
+    if (page === Page.Tab) return;
+    this.address = `#/${this.pageLoader.segmentOf(page)}`;
+    history.replaceState(history.state, '', this.address);
   }
 
   /** The page whose address the app was opened at, if any. */

@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { PopupComponent } from '../../components/qirana/popup/popup';
+import { QiranaImageComponent } from '../../components/qirana/qirana-image/qirana-image';
+import { QiranaPanelComponent } from '../../components/qirana/qirana-panel/qirana-panel';
+import { AlertOptions } from '../../models/alert-options';
+import { NotificationService } from '../../providers/notification-service';
+
+/** One alert at a time over everything else: a newer one takes the place of the one before. */
+@Component({
+  selector: 'app-notification',
+  imports: [IonButton, PopupComponent, QiranaImageComponent, QiranaPanelComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './notification.html',
+  styleUrl: './notification.css',
+})
+export class NotificationComponent {
+  protected readonly options = signal(new AlertOptions());
+  protected readonly shown = signal(false);
+
+  constructor() {
+    inject(NotificationService)
+      .notificated.pipe(takeUntilDestroyed())
+      .subscribe((options) => {
+        this.options.set(new AlertOptions(options));
+        this.shown.set(true);
+      });
+  }
+
+  protected confirm(): void {
+    this.answer(this.options().handler);
+  }
+
+  protected anotherConfirm(): void {
+    this.answer(this.options().anotherHandler);
+  }
+
+  protected cancel(): void {
+    this.answer(this.options().cancelHandler);
+  }
+
+  private answer(handler: () => void): void {
+    if (this.options().autoClose) this.shown.set(false);
+    handler();
+  }
+}
