@@ -1,15 +1,14 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import chevronDown from 'icons/chevron-down.svg';
 import { catchError, of, tap } from 'rxjs';
 import { PhoneCode } from '../../../models/phone-code';
 import { MasterService } from '../../../providers/master-service';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
 import { TranslateProvider } from '../../../providers/translate-provider';
-import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
+import { selectArrow } from '../select-arrow';
 
 const INDONESIA = new PhoneCode({ code: '62', country: { name: 'Indonesia' } });
 
@@ -26,16 +25,12 @@ export class MobileInputComponent extends FormInput<string> implements OnInit, O
   private readonly subscriber = inject(SubscriberProvider);
   private readonly translator = inject(TranslateProvider);
 
+  protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly placeholder = this.translator.instant('common.mobile.code');
   protected readonly code = signal(INDONESIA.code);
   protected readonly number = signal('');
   protected readonly codeList = signal<PhoneCode[]>([]);
-
-  constructor() {
-    super();
-    addIcons({ chevronDown });
-  }
 
   ngOnInit(): void {
     const codes = this.masterService.listPhones().pipe(catchError(() => of([INDONESIA])));

@@ -1,9 +1,8 @@
 import { Directive, type Signal, inject, signal } from '@angular/core';
-import chevronDown from 'icons/chevron-down.svg';
 import { TranslateProvider } from '../../../providers/translate-provider';
-import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 import { FormItemComponent } from '../form-item/form-item';
+import { selectArrow } from '../select-arrow';
 
 export interface SelectOption {
   id: string | number | null;
@@ -19,13 +18,9 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */
   protected abstract readonly placeholder: string;
+  protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly value = signal<SelectOption['id']>(null);
-
-  constructor() {
-    super();
-    addIcons({ chevronDown });
-  }
 
   writeValue(id: SelectOption['id']): void {
     this.value.set(id);
