@@ -10,6 +10,8 @@ import type { Partner } from '../models/partner';
 import type { Portfolio } from '../models/portfolio';
 import type { UmrohPackage } from '../models/umroh-package';
 import type { Wallet } from '../models/wallet';
+import type { MapLocation } from '../platform/maps';
+import type { Coordinate } from './map-service';
 import type { PageName } from './page';
 
 type Id = string | number;
@@ -29,6 +31,7 @@ export interface PageParams {
   'catalog-filter': { criteria?: Criterion[] };
   'catalog-sort': { criteria?: string };
   'city-search-modal': { cities?: Id[] };
+  map: { latitude?: Coordinate; longitude?: Coordinate; address?: string | null; title?: string; buttonText?: string };
   'partner-modal': { partners?: Id[] };
   'order-detail': { order?: Id };
   'portfolio-detail': { portfolio?: Portfolio };
@@ -50,6 +53,7 @@ export interface ModalResults {
   'catalog-filter': { criteria: Criterion[] };
   'catalog-sort': { criteria: string };
   'city-search-modal': City[];
+  map: MapLocation;
   'partner-modal': Partner[];
   'bank-search-modal': ListEntry;
   camera: Blob;

@@ -1,0 +1,29 @@
+import { Directive, inject, input, output } from '@angular/core';
+import type { MapLocation } from '../../platform/maps';
+import type { Coordinate } from '../../providers/map-service';
+import { ModalRegistry } from '../../providers/modal-registry';
+import { Page } from '../../providers/page';
+
+/** A click opens the map on which a place is picked. */
+@Directive({ selector: '[map]', host: { '(click)': 'open()' } })
+export class MapInputDirective {
+  private readonly modalCtrl = inject(ModalRegistry);
+
+  readonly latitude = input<Coordinate>();
+  readonly longitude = input<Coordinate>();
+  readonly address = input<string | null>();
+  readonly disabled = input<boolean>();
+  readonly changed = output<MapLocation>();
+
+  protected async open(): Promise<void> {
+    if (this.disabled()) return;
+    const modal = await this.modalCtrl.create(Page.Map, {
+      latitude: this.latitude() || null,
+      longitude: this.longitude() || null,
+      address: this.address() || null,
+    });
+    await modal.present();
+    const { data: place } = await modal.onDidDismiss();
+    if (place) this.changed.emit(place);
+  }
+}
