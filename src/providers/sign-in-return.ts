@@ -3,6 +3,8 @@ import { filter, mergeMap } from 'rxjs';
 import { Campaign } from '../models/campaign';
 import { DropshipProduct } from '../models/dropship-product';
 import { UmrohPackage } from '../models/umroh-package';
+import { CartService } from './cart-service';
+import { MyStorage } from './my-storage';
 import type { NavController } from './nav-controller';
 import { Page, type PageName } from './page';
 import type { SignInPayload } from './page-params';
@@ -20,6 +22,8 @@ const UNSEEN = { animated: false };
  */
 @Injectable({ providedIn: 'root' })
 export class SignInReturn {
+  private readonly cartService = inject(CartService);
+  private readonly myStorage = inject(MyStorage);
   private readonly umrohService = inject(UmrohService);
 
   /** From the guest wall, signed in or not. */
@@ -54,6 +58,11 @@ export class SignInReturn {
       default:
         await navCtrl.swap(page);
     }
+  }
+
+  /** What the person has left in it before. */
+  loadCart(): void {
+    if (this.myStorage.user?.investor) this.cartService.refreshCart().subscribe({ error: () => undefined });
   }
 
   private async toRecord(navCtrl: NavController, payload?: SignInPayload): Promise<boolean> {

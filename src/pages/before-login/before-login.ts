@@ -63,10 +63,7 @@ export default class BeforeLoginPage implements OnDestroy {
 
   protected loginSocial(provider: SocialProvider): void {
     const signIn = this.authService.loginSocial(provider, this.myStorage.client);
-    this.subscriber.subscribe(
-      this,
-      signIn.pipe(tap(() => (this.isPage() ? this.onBack() : void this.navCtrl.toTab()))),
-    );
+    this.subscriber.subscribe(this, signIn.pipe(tap(() => void this.leave())));
   }
 
   protected openTermAndCondition(): void {
@@ -75,6 +72,12 @@ export default class BeforeLoginPage implements OnDestroy {
 
   protected openPrivacy(): void {
     void this.open(Page.Privacy);
+  }
+
+  private async leave(): Promise<void> {
+    if (this.isPage()) await this.signInReturn.fromWall(this.navCtrl, this.payload());
+    else await this.navCtrl.toTab();
+    this.signInReturn.loadCart();
   }
 
   private async open(page: typeof Page.TermsConditions | typeof Page.Privacy): Promise<void> {

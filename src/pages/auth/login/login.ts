@@ -5,9 +5,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { AuthService, type Credentials } from '../../../providers/auth-service';
-import { CartService } from '../../../providers/cart-service';
 import { ModalRegistry } from '../../../providers/modal-registry';
-import { MyStorage } from '../../../providers/my-storage';
 import { NavController } from '../../../providers/nav-controller';
 import { Page } from '../../../providers/page';
 import type { SignInPayload } from '../../../providers/page-params';
@@ -29,9 +27,7 @@ import { LoginFormComponent, LoginFormRules } from './login-form';
 })
 export default class LoginPage {
   private readonly authService = inject(AuthService);
-  private readonly cartService = inject(CartService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly signInReturn = inject(SignInReturn);
   private readonly subscriber = inject(SubscriberProvider);
@@ -65,6 +61,6 @@ export default class LoginPage {
   private async leave(): Promise<void> {
     if (this.tabable()) await this.navCtrl.toTab(this.tabIndex());
     else await this.signInReturn.fromLogin(this.navCtrl, this.payload());
-    if (this.myStorage.user?.investor) this.cartService.refreshCart().subscribe({ error: () => undefined });
+    this.signInReturn.loadCart();
   }
 }
