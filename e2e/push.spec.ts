@@ -5,23 +5,36 @@ const campaignOf = ({ world }: Sandbox) => world.campaigns.find(({ status }) => 
 const fundingOf = ({ world }: Sandbox) =>
   world.campaigns.flatMap(({ fundings }) => fundings).find(({ lender }) => lender?.username === 'siti')!;
 
-/** The pages that a tap in the phone's list of notifications opens, from the one in sight back to the tabs. */
-const routes: [action: string, payload: (sandbox: Sandbox) => object, ...segments: string[]][] = [
-  ['order', () => ({ order_id: 100146 }), 'order-detail', 'order'],
-  ['wallet', () => ({}), 'history', 'account'],
-  ['loan', (sandbox) => ({ loan_id: campaignOf(sandbox).id }), 'catalog-detail'],
-  ['portfolio', (sandbox) => ({ portfolio_id: fundingOf(sandbox).id }), 'portfolio-detail', 'portfolio'],
-  ['new_campaign', () => ({ total_campaign: 3 }), 'discover'],
+/** The button that leads on while the app is in front, and the pages opened, from the one in sight back to the tabs. */
+const routes: [action: string, payload: (sandbox: Sandbox) => object, button: string, ...segments: string[]][] = [
+  ['order', () => ({ order_id: 100146 }), 'Lihat Pesanan', 'order-detail', 'order'],
+  ['wallet', () => ({}), 'View Wallet', 'history', 'account'],
+  ['loan', (sandbox) => ({ loan_id: campaignOf(sandbox).id }), 'View New Loan', 'catalog-detail'],
+  [
+    'portfolio',
+    (sandbox) => ({ portfolio_id: fundingOf(sandbox).id }),
+    'View My Funding',
+    'portfolio-detail',
+    'portfolio',
+  ],
+  ['new_campaign', () => ({ total_campaign: 3 }), 'View Funding', 'discover'],
   [
     'dropship_order',
     () => ({ order_id: 1 }),
+    'Lihat Pesanan',
     'dropship-order-detail.page',
     'dropship-order-index.page',
     'dropship-merchant-profile.page',
     'dropship-product-index.page',
   ],
-  ['umroh_financial_planner', () => ({}), 'umroh-saving', 'hajj-home'],
-  ['umroh_applicant_financing', () => ({ applicant_financing_id: 1 }), 'hajj-submission-detail', 'hajj-home'],
+  ['umroh_financial_planner', () => ({}), 'Lihat Perencanaan', 'umroh-saving', 'hajj-home'],
+  [
+    'umroh_applicant_financing',
+    () => ({ applicant_financing_id: 1 }),
+    'Lihat Pembiayaan',
+    'hajj-submission-detail',
+    'hajj-home',
+  ],
 ];
 
 test('each push opens the page that it is about, with the way back behind it', async ({ app, page, sandbox }) => {
@@ -29,16 +42,31 @@ test('each push opens the page that it is about, with the way back behind it', a
   await app.signInAs('siti');
   await app.store({ customer: { id: 1, user_id: 1 } });
   await app.open();
-  // The back button rests while something loads.
-  await expect.poll(() => sandbox.requests('/announcements').length).toBe(1);
-  await expect(page.locator('ion-loading')).toHaveCount(0);
-  sandbox.push({ action: 'order', payload: '{"order_id":', opened: true }); // broken off, and harmless
-  for (const [action, payload, ...segments] of routes) {
-    sandbox.push({ action, payload: payload(sandbox), opened: true });
-    for (const segment of segments) {
-      await page.waitForURL(`/#/${segment}`);
-      await page.goBack();
+  sandbox.push({ action: 'order', payload: '{"order_id":' }); // broken off, and harmless
+  for (const [action, payload, name, ...segments] of routes) {
+    for (const opened of [false, true]) {
+      sandbox.push({ action, payload: payload(sandbox), opened });
+      const button = page.getByRole('button', { name });
+      if (!opened) await button.click();
+      await expect(button).toBeHidden();
+      for (const segment of segments) {
+        await page.waitForURL(`/#/${segment}`);
+        await page.goBack();
+      }
+      await page.waitForURL('/#/home');
     }
-    await page.waitForURL('/#/home');
   }
+});
+
+test('who reads a promotion is not disturbed by news of savings that belong to nobody here', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open();
+  sandbox.push({ action: 'promotion', payload: { title: '', content: 'Danai <b>sekarang</b>', image: '' } });
+  sandbox.push({ action: 'umroh_financial_planner', payload: { title: 'Tabungan' } });
+  sandbox.push({ action: 'new_campaign', opened: true });
+  await page.waitForURL('/#/discover');
+  await expect(page.getByText('Danai sekarang')).toBeVisible();
 });

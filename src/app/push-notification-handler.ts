@@ -34,7 +34,7 @@ interface PushPayload {
 /** The actions that lead somewhere. While the app is in front, an alert asks first. */
 const ALERTS = new Map<string, Partial<AlertOptions>>([
   ['order', { image: 'assets/images/icon/new-investment.svg', confirmText: 'Lihat Pesanan' }],
-  ['wallet', { confirmText: 'View Wallet' }],
+  ['wallet', { image: 'assets/images/wallet.png', confirmText: 'View Wallet' }],
   ['loan', { image: 'assets/images/icon/investment.svg', confirmText: 'View New Loan' }],
   ['portfolio', { image: 'assets/images/wallet.png', confirmText: 'View My Funding' }],
   ['new_campaign', { image: 'assets/images/icon/new-investment.svg', confirmText: 'View Funding' }],
