@@ -1,7 +1,6 @@
 import { PlainModel } from './base-model';
 import { Campaign } from './campaign';
 import { InvestorInstallment } from './installment';
-import type { InstallmentStatus } from './installment-status';
 import { InvestorAccount } from './investor-account';
 import { Money, withMoney } from './money';
 import type { PortfolioStatus } from './portfolio-status';
@@ -25,7 +24,7 @@ export class Portfolio extends withMoney(PlainModel, 'contribution') {
   portfolioable_type?: PortfolioableType;
   portfolioable?: Portfolioable | null;
   installments?: InvestorInstallment[] | null;
-  investor_installments?: { installment_status: InstallmentStatus }[] | null;
+  investor_installments?: Pick<InvestorInstallment, 'installment_status' | 'installment_collectibility'>[] | null;
   paid_principal_amount?: Amount;
   paid_profit_amount?: Amount;
   created_at?: string;

@@ -1,0 +1,38 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { Enumerator } from '../../../models/enumerator';
+import { InstallmentStatus } from '../../../models/installment-status';
+import type { Portfolio } from '../../../models/portfolio';
+import { PortfolioStatus, portfolioStatusColors } from '../../../models/portfolio-status';
+import { PortfolioableType, portfolioableTypeColors } from '../../../models/portfolioable-type';
+import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+
+/** A lender's fundings as cards. */
+@Component({
+  selector: 'qirana-catalog-list',
+  imports: [IonBadge, ShortNumberPipe, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './qirana-catalog-list.html',
+  styleUrl: './qirana-catalog-list.css',
+})
+export class QiranaCatalogListComponent {
+  readonly items = input<Portfolio[]>([]);
+  readonly qiranaOnItemListClick = output<Portfolio>();
+
+  protected readonly PortfolioStatus = PortfolioStatus;
+  protected readonly enumerator = new Enumerator(PortfolioStatus, portfolioStatusColors);
+  protected readonly portfolioableTypeEnumerator = new Enumerator(PortfolioableType, portfolioableTypeColors);
+  protected readonly installmentEnumerator = new Enumerator();
+
+  /** A partly paid installment counts as paid. */
+  protected countSettled({ investor_installments: installments }: Portfolio): number {
+    const paid = [InstallmentStatus.SETTLED, InstallmentStatus.PARTIAL];
+    return installments?.filter(({ installment_status: status }) => status && paid.includes(status)).length ?? 0;
+  }
+
+  /** An amount can come as text with decimals. */
+  protected hasRange({ portfolioable }: Portfolio): boolean {
+    return Number(portfolioable?.min_profit.amount) !== Number(portfolioable?.max_profit.amount);
+  }
+}
