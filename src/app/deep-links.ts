@@ -316,12 +316,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     load: coming,
   },
   'dropship.user.modal.sign': { segment: 'dropship-user-sign-modal.page', title: 'Masuk Dahulu', load: coming },
-  'qirana-discover-top-menu-modal': { title: 'Kategori Pendanaan', load: coming },
+  'qirana-discover-top-menu-modal': {
+    load: () => import('../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu-modal'),
+  },
   'qirana-top-header-modal': {
     load: () => import('../components/qirana/qirana-top-header/qirana-top-header-modal'),
   },
   'signature-input-modal': {
     load: () => import('../components/form/signature-input-modal/signature-input-modal'),
   },
-  'confirmation-alert': { title: 'Konfirmasi', load: coming },
+  'confirmation-alert': { load: () => import('../components/qirana/confirmation-alert/confirmation-alert') },
 };

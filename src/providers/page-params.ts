@@ -1,11 +1,13 @@
 import type { Observable } from 'rxjs';
 import type { ApplicantFinancing } from '../models/applicant-financing';
+import type { AlertOptions } from '../models/alert-options';
 import type { Campaign } from '../models/campaign';
 import type { CampaignableType } from '../models/campaignable-type';
 import type { City } from '../models/city';
 import type { Criterion } from '../models/criterion';
 import type { DropshipProduct } from '../models/dropship-product';
 import type { ListEntry } from '../models/list-entry';
+import type { FinancingKind } from '../models/financing-kind';
 import type { Partner } from '../models/partner';
 import type { Portfolio } from '../models/portfolio';
 import type { UmrohPackage } from '../models/umroh-package';
@@ -27,6 +29,8 @@ export interface PageParams {
   tab: { selectedIndex?: number };
   discover: { type?: CampaignableType | null };
   'browser-modal': { url?: string; inApp?: boolean; backable?: boolean };
+  'confirmation-alert': { options?: Partial<AlertOptions> };
+  'qirana-discover-top-menu-modal': { options?: FinancingKind[]; active?: FinancingKind };
   'catalog-detail': { campaign?: Campaign; maxRating?: number };
   'catalog-filter': { criteria?: Criterion[] };
   'catalog-sort': { criteria?: string };
@@ -50,6 +54,7 @@ export interface PageParams {
 
 /** What a modal gives back when it is dismissed, if anything. */
 export interface ModalResults {
+  'qirana-discover-top-menu-modal': FinancingKind;
   'catalog-filter': { criteria: Criterion[] };
   'catalog-sort': { criteria: string };
   'city-search-modal': City[];
