@@ -107,9 +107,13 @@ test('a forgotten password is replaced, then changed; an expired token renews it
   sandbox,
 }) => {
   await app.open('login');
-  await button(page, 'Reset Sekarang!').click();
-  await field(page, 'Alamat Email').fill('siti@contoh.id');
-  await button(page, 'Kirim Kode').click();
+  for (const attempt of ['given up', 'finished']) {
+    await button(page, 'Reset Sekarang!').click();
+    await field(page, 'Alamat Email').fill('siti@contoh.id');
+    await button(page, 'Kirim Kode').click();
+    await expect(field(page, 'Kode verifikasi')).toBeVisible();
+    if (attempt === 'given up') await page.goBack();
+  }
   await field(page, 'Kode verifikasi').fill('000000');
   await field(page, 'Password baru kamu').fill('Kata-Baru1!');
   await field(page, 'Konfirmasi password baru kamu').fill('Kata-Baru1!');

@@ -6,7 +6,7 @@ import { NavController, navControllers } from '../providers/nav-controller';
 import { RootNav } from '../providers/root-nav';
 
 const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
-/** Above the framework's own handler, which closes the overlay on top. */
+/** Above the framework's own handler, which a toast keeps from closing what lies beneath it. */
 const PRIORITY = 110;
 
 /** The phone's back button and the browser's: closes what lies on top, then goes back page by page, then leaves. */
@@ -17,7 +17,7 @@ export class BackButton {
 
   listen(): void {
     document.addEventListener('ionBackButton', (event) => {
-      (event as BackButtonEvent).detail.register(PRIORITY, (next) => this.back(next));
+      (event as BackButtonEvent).detail.register(PRIORITY, () => this.back());
     });
     // The app stays on the last of its entries: leaving that one is a press of the browser's back button.
     let entry = 1;
@@ -38,15 +38,15 @@ export class BackButton {
     });
   }
 
-  private async back(next: () => void): Promise<void> {
-    const overlay = [...document.querySelectorAll<HTMLElement>(OVERLAYS)]
+  private async back(): Promise<void> {
+    const overlay = [...document.querySelectorAll<HTMLIonModalElement>(OVERLAYS)]
       .filter((element) => !element.classList.contains('overlay-hidden'))
       .at(-1);
     const navCtrl = this.inSight(overlay ?? document);
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     else if (navCtrl?.canGoBack()) await navCtrl.pop();
-    else if (overlay) next();
+    else if (overlay) await (overlay.backdropDismiss && overlay.dismiss(undefined, 'backdrop'));
     else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
     else await navCtrl?.pop();
   }
