@@ -16,6 +16,7 @@ import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qi
   styles: `
     qirana-image {
       width: 240px;
+      aspect-ratio: 14 / 11; /* keeps the text in its place while the picture loads */
       margin: 0 auto var(--space-5);
     }
     h1 {
