@@ -44,7 +44,7 @@ export class QiranaTopHeaderComponent {
   readonly hideQr = input(false);
   readonly hideOptions = input(false);
   readonly nativeClass = input<string | string[]>('');
-  /** The bar is clear at first; its background comes as the page, a `fullscreen` one, scrolls beneath it. */
+  /** The bar is clear at first; its background comes as the page scrolls. */
   readonly customHeaderBg = input(false);
   readonly scrollTop = input(0);
 
