@@ -40,7 +40,7 @@ export class PagedList<T> {
   ) {}
 
   /** Begins anew; what an earlier request still brings is dropped. */
-  load(refresher?: Control): Observable<PagedResult<T>> {
+  load(refresher?: Control, page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
     return defer(() => {
       this.restarted.next();
       if (!this.options.keepsItems) {
@@ -49,7 +49,7 @@ export class PagedList<T> {
       }
       const running = refresher ? this.refreshing : this.loading;
       running.set(true);
-      return this.request(this.options.startsWithPage1 ? 1 : undefined, refresher).pipe(
+      return this.request(page, refresher).pipe(
         tap(({ data }) => this.items.set(data)),
         finalize(() => running.set(false)),
       );

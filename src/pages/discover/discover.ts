@@ -141,10 +141,14 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     const type = this.type();
     if (!type) return;
     this.campaignType.set(type);
-    this.menu().resetOptions();
-    this.menu().setActiveOption(ENTRIES.indexOf(type));
+    this.showKind(type);
     this.criteria.update((criteria) => withType(criteria, type));
     this.run(this.campaignService.prospectAvailableSummary(type));
+  }
+
+  private showKind(type: CampaignableType | ''): void {
+    this.menu().resetOptions();
+    this.menu().setActiveOption(ENTRIES.indexOf(type));
   }
 
   protected handleMenuChange(value: string): void {
@@ -166,9 +170,9 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   }
 
   protected bindSummaries(): void {
-    const investor = this.myStorage.token ? this.myStorage.user?.investor : undefined;
-    if (!investor) return;
-    this.run(this.walletService.summaryPortfoliosByInvestor(investor));
+    const { token, user } = this.myStorage;
+    if (!token || !user) return;
+    if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
     this.run(this.campaignService.prospectAvailableSummary(this.summaryType));
   }
 
@@ -185,7 +189,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   private modifySort(sorting: Sorting): void {
     this.sorting.set(sorting);
-    this.run(this.campaign.load());
+    this.run(this.campaign.load(undefined, 1));
   }
 
   private async bindFilter(): Promise<void> {
@@ -194,6 +198,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     const { data } = await modal.onDidDismiss();
     if (!data) return;
     this.criteria.set(data.criteria);
+    if (!data.criteria.length) this.showKind(''); // all are listed again
     this.bindParams();
     this.filtered.set(this.criteria().length > 0);
     this.run(this.campaign.load());
@@ -203,9 +208,8 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     const criteria = toQuery(this.criteria(), this.sorting());
     // Waqf and donations are offered on Android only.
     const type = criteria.type ?? (isAndroid ? undefined : [FINANCING]);
-    const firstPage = criteria['sort'] ? 1 : undefined;
     return this.campaignService
-      .listCampaigns({ page: page ?? firstPage, limit: LIMIT, ...criteria, ...(type && { type }) })
+      .listCampaigns({ page, limit: LIMIT, ...criteria, ...(type && { type }) })
       .pipe(tap((list) => this.maxRating.set(list.maxRating)));
   }
 

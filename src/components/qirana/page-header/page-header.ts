@@ -1,4 +1,5 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -9,20 +10,16 @@ import close from 'icons/close.svg';
 import { NavController } from '../../../providers/nav-controller';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
-/** The bar at the top of most pages. What stands inside the element comes to its right. */
+/** The bar at the top of most pages. What stands inside the element comes to its end. */
 @Component({
   selector: 'qirana-page-header',
-  imports: [IonButton, IonButtons, IonHeader, QiranaIconComponent, IonTitle, IonToolbar],
+  imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, NgTemplateOutlet, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-header [class.ion-no-border]="color()">
       <ion-toolbar [color]="color()">
-        @if (leave() !== 'none' && navCtrl.canLeave()) {
-          <ion-buttons slot="start">
-            <ion-button [attr.aria-label]="leave() === 'close' ? 'Tutup' : 'Kembali'" (click)="go()">
-              <qirana-icon slot="icon-only" [name]="leave() === 'close' ? 'close' : 'chevron-back'" />
-            </ion-button>
-          </ion-buttons>
+        @if (exit() === 'start') {
+          <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
         }
         <ion-title>
           @if (logo()) {
@@ -31,9 +28,19 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
             {{ title() }}
           }
         </ion-title>
-        <ion-buttons slot="end"><ng-content /></ion-buttons>
+        <ion-buttons slot="end">
+          <ng-content />
+          @if (exit() === 'end') {
+            <ng-container [ngTemplateOutlet]="button" />
+          }
+        </ion-buttons>
       </ion-toolbar>
     </ion-header>
+    <ng-template #button>
+      <ion-button [attr.aria-label]="leave() === 'back' ? 'Kembali' : 'Tutup'" (click)="go()">
+        <qirana-icon slot="icon-only" [name]="leave() === 'back' ? 'chevron-back' : 'close'" />
+      </ion-button>
+    </ng-template>
   `,
   styles: `
     :host {
@@ -54,13 +61,18 @@ export class PageHeaderComponent {
   /** A named colour, in place of the quiet white. */
   readonly color = input<string>();
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
-  readonly leave = input<'back' | 'close' | 'none'>('back');
+  readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
+
+  protected readonly exit = computed(() => {
+    if (this.leave() === 'none' || !this.navCtrl.canLeave()) return null;
+    return this.leave() === 'close' ? 'end' : 'start';
+  });
 
   constructor() {
     addIcons({ chevronBack, close });
   }
 
   protected go(): void {
-    void (this.leave() === 'close' ? this.navCtrl.dismiss() : this.navCtrl.pop());
+    void (this.leave() === 'back' ? this.navCtrl.pop() : this.navCtrl.dismiss());
   }
 }

@@ -29,7 +29,7 @@ import { SubscriberProvider } from '../../../providers/subscriber-provider';
       display: contents;
     }
     ion-content {
-      --background: var(--page);
+      --background: var(--ground, var(--page));
     }
   `,
 })

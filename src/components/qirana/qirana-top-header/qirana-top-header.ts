@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, inject, input } from '@an
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { BackButtonEvent } from '@ionic/core/components';
 import cart from 'icons/cart.svg';
+import chevronBack from 'icons/chevron-back.svg';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import notificationsOutline from 'icons/notifications-outline.svg';
@@ -38,7 +39,7 @@ export class QiranaTopHeaderComponent {
   private readonly investorService = inject(InvestorService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
-  private readonly navCtrl = inject(NavController);
+  protected readonly navCtrl = inject(NavController);
   protected readonly topNotificator = inject(TopNotificatorService);
 
   readonly hideQr = input(false);
@@ -55,7 +56,7 @@ export class QiranaTopHeaderComponent {
   protected readonly moreIcon = isAndroid ? 'ellipsis-vertical' : isIos ? 'ellipsis-horizontal' : undefined;
 
   constructor() {
-    addIcons({ cart, ellipsisHorizontal, ellipsisVertical, notificationsOutline, qrCodeOutline });
+    addIcons({ cart, chevronBack, ellipsisHorizontal, ellipsisVertical, notificationsOutline, qrCodeOutline });
   }
 
   async openQR(): Promise<void> {
@@ -69,6 +70,10 @@ export class QiranaTopHeaderComponent {
       next: (campaign) => campaign && this.showCampaign(new Campaign(campaign)),
       error: () => undefined, // the service has told the user
     });
+  }
+
+  protected goBack(): void {
+    void this.navCtrl.pop();
   }
 
   async openCart(): Promise<void> {

@@ -23,7 +23,7 @@ import { NavController } from '../../../providers/nav-controller';
   imports: [IonContent, QiranaIconComponent, IonSpinner, PageHeaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header [logo]="!backable()" [leave]="backable() ? 'close' : 'back'">
+    <qirana-page-header [logo]="!backable()" [leave]="backable() ? 'close-at-start' : 'back'">
       @if (loading()) {
         <ion-spinner name="crescent" />
       }
