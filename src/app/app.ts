@@ -27,6 +27,7 @@ import { Stack } from '../providers/stack';
 import { TopNotificatorProvider } from '../providers/top-notificator-provider';
 import { UserModalHandlerProvider } from '../providers/user-modal-handler-provider';
 import { WalletService } from '../providers/wallet-service';
+import { whenIdle } from '../providers/when-idle';
 import { BackButton } from './back-button';
 
 @Component({
@@ -69,7 +70,6 @@ export class MyApp implements OnInit, AfterViewInit {
       .pipe(retry(2))
       .subscribe({ next: (supported) => supported === false && void this.requireUpdate(), error: () => undefined });
     this.userModalHandler.initialize();
-    void this.showOverlays();
     if (isNative) void setUpPhone();
   }
 
@@ -78,7 +78,10 @@ export class MyApp implements OnInit, AfterViewInit {
     this.backButton.listen();
     void this.setInitialPage().then(() => {
       void hideSplashScreen();
-      void this.listenToPushes();
+      whenIdle(() => {
+        void this.showOverlays();
+        void this.listenToPushes();
+      });
     });
   }
 

@@ -6,7 +6,7 @@ import { TapGuard } from './tap-guard';
 
 const TIME_LIMIT = 30_000;
 /** A quick answer comes without a flash of the overlay. */
-const PATIENCE = 250;
+const PATIENCE = 400;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
 
 /** The one loading overlay of the app. */

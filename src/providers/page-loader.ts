@@ -1,5 +1,6 @@
 import { Injectable, InjectionToken, Type, inject, reflectComponentType } from '@angular/core';
 import type { PageName } from './page';
+import { whenIdle } from './when-idle';
 
 /** Where a page lives: in the start file (`page`) or in a file of its own (`load`). */
 export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
@@ -31,7 +32,6 @@ export class PageLoader {
 
   /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */
   preload(...names: PageName[]): void {
-    const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
     whenIdle(() => {
       for (const name of names) {
         const link = this.links[name];

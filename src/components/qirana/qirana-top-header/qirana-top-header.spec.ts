@@ -5,7 +5,9 @@ import { QiranaTopHeaderComponent } from './qirana-top-header';
 
 async function open(answers: Record<string, unknown> = {}) {
   const push = vi.fn();
-  TestBed.configureTestingModule({ providers: [{ provide: NavController, useValue: { push, canLeave: () => false } }] });
+  TestBed.configureTestingModule({
+    providers: [{ provide: NavController, useValue: { push, canLeave: () => false } }],
+  });
   const service = await serve(answers);
   const header = TestBed.createComponent(QiranaTopHeaderComponent);
   const buttons = () =>
