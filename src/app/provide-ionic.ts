@@ -7,6 +7,7 @@ export function provideIonic(): EnvironmentProviders {
     mode: 'ios',
     navAnimation: iosTransitionAnimation, // or the first tap waits for the animation's file
     hardwareBackButton: true,
+    animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
   } as const;
   return makeEnvironmentProviders([
     provideAppInitializer(() => {
