@@ -18,6 +18,8 @@ test('an app that is no longer supported is blocked', async ({ app, page, sandbo
   await app.open();
   await expect(page.getByRole('heading', { name: 'Versi Terbaru Telah Rilis!' })).toBeVisible();
   await page.goBack();
+  sandbox.push({ action: 'order', payload: { order_id: 1 }, opened: true });
+  await page.waitForURL('/#/order-detail');
   await expect(page.getByRole('heading', { name: 'Versi Terbaru Telah Rilis!' })).toBeVisible();
 });
 

@@ -112,7 +112,7 @@ export class MyApp implements OnInit, AfterViewInit {
   }
 
   private async requireUpdate(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.MinimumVersionModal, undefined, { backdropDismiss: false });
+    const modal = await this.modalCtrl.create(Page.MinimumVersionModal, undefined, { canDismiss: false });
     await modal.present();
   }
 }

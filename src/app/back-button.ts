@@ -2,38 +2,49 @@ import { Injectable, inject } from '@angular/core';
 import type { BackButtonEvent } from '@ionic/core/components';
 import { leaveApp } from '../platform/leave-app';
 import { AddressBar } from '../providers/address-bar';
+import { ModalRegistry } from '../providers/modal-registry';
 import { NavController, navControllers } from '../providers/nav-controller';
 import { RootNav } from '../providers/root-nav';
 
 const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
 /** Above the framework's own handler, which a toast keeps from closing what lies beneath it. */
 const PRIORITY = 110;
+/**
+ * The app stays on the last of its entries in the browser's history, so that it learns of each press of the back
+ * button. There are some more behind it, for presses that come faster than it can answer.
+ */
+const SPARE = 4;
 
 /** The phone's back button and the browser's: closes what lies on top, then goes back page by page, then leaves. */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
   private readonly addressBar = inject(AddressBar);
+  private readonly modalCtrl = inject(ModalRegistry);
   private readonly rootNav = inject(RootNav);
 
   listen(): void {
     document.addEventListener('ionBackButton', (event) => {
       (event as BackButtonEvent).detail.register(PRIORITY, () => this.back());
     });
-    // The app stays on the last of its entries: leaving that one is a press of the browser's back button.
-    let entry = 1;
-    history.replaceState(0, '');
-    history.pushState(entry, '');
+    let entry = Number(history.state ?? 0);
+    history.replaceState(entry, '');
+    const goAhead = () => {
+      do history.pushState(++entry, '', this.addressBar.address);
+      while (entry < SPARE);
+    };
+    goAhead();
     addEventListener('popstate', ({ state }: PopStateEvent) => {
       if (typeof state === 'number') {
-        entry = state + 1;
-        history.pushState(entry, '', this.addressBar.address);
+        entry = state;
+        goAhead();
         document.dispatchEvent(new Event('backbutton'));
       } else {
         // An address was typed.
-        entry += 1;
-        history.replaceState(entry, '');
         const page = this.addressBar.asked();
-        if (page) void this.rootNav.navCtrl.setPages([page]);
+        history.replaceState(++entry, '', this.addressBar.address);
+        if (!page) return;
+        this.modalCtrl.popToRoot();
+        void this.rootNav.navCtrl.setPages([page]);
       }
     });
   }

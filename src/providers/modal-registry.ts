@@ -15,7 +15,7 @@ export interface Modal<T = unknown> {
 
 export interface ModalOptions extends Pick<
   IonModalOptions,
-  'backdropDismiss' | 'breakpoints' | 'cssClass' | 'handle' | 'initialBreakpoint'
+  'backdropDismiss' | 'breakpoints' | 'canDismiss' | 'cssClass' | 'handle' | 'initialBreakpoint'
 > {
   enterAnimation?: ModalTransition;
   leaveAnimation?: ModalTransition;
