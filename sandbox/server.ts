@@ -5,7 +5,7 @@ import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { Controls, controlRoutes } from './controls.ts';
-import type { Ctx, SandboxEnv } from './core/env.ts';
+import type { Ctx, Photograph, SandboxEnv } from './core/env.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
 import { letTimePass } from './funding/orders.ts';
@@ -21,15 +21,17 @@ export interface SandboxOptions {
   port: number;
   /** Folder of the built web app, served at "/". */
   app?: string;
+  /** The real services send photos, which browsers show with less work than drawings. */
+  photograph?: Photograph;
 }
 
 export type Sandbox = Controls & { origin: string; close(): Promise<void> };
 
-export async function startSandbox({ port, app }: SandboxOptions): Promise<Sandbox> {
+export async function startSandbox({ port, app, photograph }: SandboxOptions): Promise<Sandbox> {
   const traffic = new Traffic();
   const controls = new Controls(traffic);
   const server = createAdaptorServer({
-    fetch: routes(controls, traffic, app).fetch,
+    fetch: routes(controls, traffic, app, photograph).fetch,
     overrideGlobalObjects: false, // a test shares its process with the server
   });
   await new Promise<void>((resolve, reject) => {
@@ -54,7 +56,7 @@ function addressOf(c: Ctx): string {
   return `${scheme}://${c.req.header('X-Forwarded-Host') ?? c.req.header('Host')}`;
 }
 
-function routes(controls: Controls, traffic: Traffic, app?: string) {
+function routes(controls: Controls, traffic: Traffic, app?: string, photograph?: Photograph) {
   const hono = new Hono<SandboxEnv>();
   hono.use(
     '/sandbox/*',
@@ -65,6 +67,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string) {
   hono.use('/sandbox/*', watch(traffic), async (c, next) => {
     letTimePass(controls.world);
     c.set('world', controls.world);
+    c.set('photograph', photograph);
     c.set('assets', `${addressOf(c)}/sandbox/main/assets`);
     await next();
   });

@@ -9,9 +9,12 @@ export interface View {
   assets: string;
 }
 
+/** Makes a JPEG file of a drawing. */
+export type Photograph = (svg: string) => Promise<Uint8Array<ArrayBuffer>>;
+
 export interface SandboxEnv {
   Bindings: HttpBindings;
-  Variables: View;
+  Variables: View & { photograph?: Photograph };
 }
 
 export type Ctx = Context<SandboxEnv>;

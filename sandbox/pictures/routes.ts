@@ -55,8 +55,10 @@ export const pictureRoutes = new Hono<SandboxEnv>()
   })
   .get('/articles/:id', (c) => documentPage(c, articleOf(c).title, html`<p>${articleOf(c).text}</p>`));
 
-function draw(c: Ctx, svg: string) {
-  return c.body(svg, 200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' });
+async function draw(c: Ctx, svg: string) {
+  const photo = await c.var.photograph?.(svg);
+  const type = photo ? 'image/jpeg' : 'image/svg+xml';
+  return c.body(photo ?? svg, 200, { 'Content-Type': type, 'Cache-Control': 'public, max-age=86400' });
 }
 
 /** "cover" is number 0. */

@@ -5,6 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { startSandbox } from '../../sandbox/server.ts';
 import { encipher } from '../../src/providers/openssl-aes.ts';
 import { findBrowser } from '../setup.mjs';
+import { hirePhotographer } from './photographer.ts';
 import { watchPage } from './watch.ts';
 
 const limits = {
@@ -24,7 +25,8 @@ const RUNS = 7;
 const SLOWER = 4;
 const line = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 1.5e6 / 8 };
 
-const server = await startSandbox({ port: 0, app: 'www' });
+const photographer = await hirePhotographer();
+const server = await startSandbox({ port: 0, app: 'www', photograph: photographer.photograph });
 const stored = [{ name: 'hasSeenGettingStarted', value: encipher('seen', 'qirana-development') }];
 const storageState = { cookies: [], origins: [{ origin: server.origin, localStorage: stored }] };
 
@@ -118,6 +120,7 @@ for (let run = 0; run <= RUNS; run++) {
   if (run) runs.push(figures); // the first one warms the caches
 }
 await server.close();
+await photographer.close();
 
 let over = 0;
 for (const [name, limit] of Object.entries(limits) as [keyof Figures, number][]) {
