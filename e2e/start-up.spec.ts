@@ -43,11 +43,16 @@ test('one maintenance screen holds all requests until they are sent again', asyn
   }
 });
 
-test('a lost line is told, and "Refresh" asks again', async ({ app, page, sandbox }) => {
-  sandbox.next({ path: '/campaign-highlights', drop: true });
+test('a lost line is told, and "Refresh" asks again', async ({ app, context, page, sandbox }) => {
   await app.open();
-  await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  const notice = page.getByText('Harap Periksa Koneksi Kamu');
+  await expect(notice).toBeVisible();
+  expect(sandbox.requests('/available-campaigns')).toHaveLength(0);
+  await context.setOffline(false);
   await page.getByRole('button', { name: 'Refresh' }).click();
-  await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeHidden();
-  expect(sandbox.requests('/campaign-highlights')).toHaveLength(2);
+  await expect(notice).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Masjid Terapung' })).toBeVisible();
 });

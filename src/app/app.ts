@@ -19,9 +19,11 @@ import { AddressBar } from '../providers/address-bar';
 import { CampaignService } from '../providers/campaign-service';
 import { CartService } from '../providers/cart-service';
 import { CommonService } from '../providers/common-service';
-import { ModalRegistry } from '../providers/modal-registry';
+import { ModalRegistry, fetchModals } from '../providers/modal-registry';
+import { fetchToasts } from '../providers/my-notification';
 import { MyStorage } from '../providers/my-storage';
 import { Page } from '../providers/page';
+import { PageLoader } from '../providers/page-loader';
 import { RootNav } from '../providers/root-nav';
 import { Stack } from '../providers/stack';
 import { TopNotificatorProvider } from '../providers/top-notificator-provider';
@@ -36,7 +38,7 @@ import { BackButton } from './back-button';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-app>
-      <ion-nav stack swipe-gesture="false" />
+      <ion-nav stack id="ion-view-container-root" swipe-gesture="false" />
       <ng-container [ngComponentOutlet]="overlays()" />
     </ion-app>
   `,
@@ -50,6 +52,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly injector = inject(Injector);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
+  private readonly pageLoader = inject(PageLoader);
   private readonly rootNav = inject(RootNav);
   private readonly topNotificator = inject(TopNotificatorProvider);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
@@ -81,6 +84,7 @@ export class MyApp implements OnInit, AfterViewInit {
       whenIdle(() => {
         void this.showOverlays();
         void this.listenToPushes();
+        this.prepareForLostLine();
       });
     });
   }
@@ -109,6 +113,12 @@ export class MyApp implements OnInit, AfterViewInit {
   private async listenToPushes(): Promise<void> {
     const { PushNotificationHandler } = await import('./push-notification-handler');
     await this.injector.get(PushNotificationHandler).init();
+  }
+
+  /** What tells that the line is lost can't come over it any more. */
+  private prepareForLostLine(): void {
+    this.pageLoader.preload(Page.ConnectionError, Page.ServiceUnavailable);
+    Promise.all([fetchModals(), fetchToasts()]).catch(() => undefined); // they are fetched again when they are needed
   }
 
   private async requireUpdate(): Promise<void> {

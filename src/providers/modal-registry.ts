@@ -21,6 +21,13 @@ export interface ModalOptions extends Pick<
   leaveAnimation?: ModalTransition;
 }
 
+export const fetchModals = () =>
+  Promise.all([
+    import('@ionic/core/components/ion-modal.js'),
+    import('./modal-stack'),
+    import('./modal-transitions'),
+  ] as const);
+
 @Injectable({ providedIn: 'root' })
 export class ModalRegistry {
   private readonly pageLoader = inject(PageLoader);
@@ -32,10 +39,8 @@ export class ModalRegistry {
   /** Each modal is a stack of its own, so that its page can open others above itself. */
   create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
     return this.overAll(async () => {
-      const [{ defineCustomElement }, { ModalStack }, { modalTransitions }, view] = await Promise.all([
-        import('@ionic/core/components/ion-modal.js'),
-        import('./modal-stack'),
-        import('./modal-transitions'),
+      const [[{ defineCustomElement }, { ModalStack }, { modalTransitions }], view] = await Promise.all([
+        fetchModals(),
         this.pageLoader.load(page, params),
       ]);
       defineCustomElement();

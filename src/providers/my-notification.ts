@@ -18,6 +18,8 @@ export interface AnswerToastOptions extends ToastOptions {
   field?: string;
 }
 
+export const fetchToasts = () => import('@ionic/angular/toast-controller');
+
 /** Toasts, and the handlers with which services show how a request went. */
 @Injectable({ providedIn: 'root' })
 export class MyNotification {
@@ -58,7 +60,7 @@ export class MyNotification {
 
   private async show(options: ToastOptions): Promise<void> {
     const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '', handler } = options;
-    const { ToastController } = await import('@ionic/angular/toast-controller');
+    const { ToastController } = await fetchToasts();
     const buttons = showCloseButton ? [{ text: this.translateProvider.instant('common.close'), role: 'cancel' }] : [];
     const toast = await new ToastController().create({ message, duration, position, cssClass, buttons });
     await toast.present();

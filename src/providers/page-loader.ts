@@ -1,4 +1,6 @@
 import { Injectable, InjectionToken, Type, inject, reflectComponentType } from '@angular/core';
+import { catchError, firstValueFrom, from } from 'rxjs';
+import { MyNotification } from './my-notification';
 import type { PageName } from './page';
 import { whenIdle } from './when-idle';
 
@@ -20,11 +22,12 @@ export interface View {
 @Injectable({ providedIn: 'root' })
 export class PageLoader {
   private readonly links = inject(DEEP_LINKS);
+  private readonly notificator = inject(MyNotification);
 
   /** The page's class, with those of the parameters that it takes: openers may hand over more. */
   async load(name: PageName, params: object = {}): Promise<View> {
     const link = this.links[name];
-    const component = 'page' in link ? link.page : (await link.load()).default;
+    const component = 'page' in link ? link.page : await this.fetch(link.load);
     const inputs = reflectComponentType(component)?.inputs.map((input) => input.templateName) ?? [];
     const given = Object.entries({ title: link.title, ...params });
     return { component, componentProps: Object.fromEntries(given.filter(([key]) => inputs.includes(key))) };
@@ -38,6 +41,11 @@ export class PageLoader {
         if ('load' in link) link.load().catch(() => undefined); // it is fetched again when it is opened
       }
     });
+  }
+
+  private async fetch(load: () => Promise<{ default: Type<unknown> }>): Promise<Type<unknown>> {
+    const file = from(load()).pipe(catchError(this.notificator.errorHandlerToast({})));
+    return (await firstValueFrom(file)).default;
   }
 
   nameOf(segment: string): PageName | undefined {

@@ -8,6 +8,10 @@ import { PageHeaderComponent } from '../../components/qirana/page-header/page-he
 import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
 import { NavController } from '../../providers/nav-controller';
 
+/** Comes along with this file: once the page is needed, there is no line. */
+const picture = new Image();
+picture.src = 'assets/images/icon/disconnect.svg';
+
 /** Lies over everything while the network is away. Closing it lets the waiting requests go again. */
 @Component({
   selector: 'page-connection-error',
@@ -16,7 +20,7 @@ import { NavController } from '../../providers/nav-controller';
   template: `
     <qirana-page-header title="Connection Error" leave="none" />
     <ion-content class="centred">
-      <qirana-error-card img="assets/images/icon/disconnect.svg">
+      <qirana-error-card [img]="picture">
         <h1>{{ 'error.connection' | translate }}</h1>
       </qirana-error-card>
     </ion-content>
@@ -29,4 +33,5 @@ import { NavController } from '../../providers/nav-controller';
 })
 export default class ConnectionErrorPage {
   protected readonly navCtrl = inject(NavController);
+  protected readonly picture = picture.src;
 }
