@@ -1,5 +1,6 @@
 import { EnvironmentProviders, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
 import { initialize, iosTransitionAnimation } from '@ionic/core/components';
+import { isStill } from '../platform/platform';
 
 /** `provideIonicAngular` without what the first screen does without: router, forms, modal and popover. */
 export function provideIonic(): EnvironmentProviders {
@@ -7,7 +8,7 @@ export function provideIonic(): EnvironmentProviders {
     mode: 'ios',
     navAnimation: iosTransitionAnimation, // or the first tap waits for the animation's file
     hardwareBackButton: true,
-    animated: !matchMedia('(prefers-reduced-motion: reduce)').matches,
+    animated: !isStill,
   } as const;
   return makeEnvironmentProviders([
     provideAppInitializer(() => {

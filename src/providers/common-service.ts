@@ -145,7 +145,7 @@ export class CommonService {
   }
 
   private rows<T>(path: string, params?: Params): Observable<T[]> {
-    return this.myHttp.get<Answer<T[]>>(this.api.getUrl(path), params).pipe(map(({ data }) => data));
+    return this.myHttp.get<Answer<T[] | null>>(this.api.getUrl(path), params).pipe(map(({ data }) => data ?? []));
   }
 
   private told<T>(answer: Observable<T>, message: string): Observable<T> {

@@ -1,5 +1,7 @@
 import { DestroyRef, Directive, ElementRef, afterNextRender, inject, output } from '@angular/core';
 
+let dialogs = 0;
+
 /**
  * The ground of what lies over its page, with one box on it. While it is there, the keyboard and screen readers reach
  * nothing else of the page. A tap beside the box, Escape and the phone's back button ask to leave.
@@ -21,7 +23,7 @@ export class DialogDirective {
 
   constructor() {
     const host = this.host;
-    const opener = document.activeElement as HTMLElement | null;
+    const opener = focused();
     const covered: HTMLElement[] = [];
     afterNextRender(() => {
       const page = host.closest('.ion-page') ?? document.body;
@@ -30,7 +32,11 @@ export class DialogDirective {
         covered.push(...others.filter((other) => other !== element && !other.inert));
       }
       for (const element of covered) element.inert = true;
-      host.ariaLabel = host.querySelector('h1, h2, h3')?.textContent ?? null;
+      const title = host.querySelector('h1, h2, h3, p');
+      if (title) {
+        title.id ||= `dialog-title-${++dialogs}`;
+        host.setAttribute('aria-labelledby', title.id);
+      }
       host.focus({ preventScroll: true });
     });
     inject(DestroyRef).onDestroy(() => {
@@ -38,4 +44,11 @@ export class DialogDirective {
       if (covered.length) opener?.focus({ preventScroll: true });
     });
   }
+}
+
+/** Ionic's buttons have the real one inside. */
+function focused(): HTMLElement | null {
+  let element = document.activeElement;
+  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
+  return element as HTMLElement | null;
 }

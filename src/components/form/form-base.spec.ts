@@ -48,8 +48,6 @@ class AccountRules extends FormRules<Account> {
 })
 class AccountForm extends FormBase<Account> {}
 
-beforeAll(() => (Element.prototype.scrollIntoView ??= () => undefined));
-
 async function setUp() {
   const form = createForm(new AccountRules());
   const fixture = TestBed.createComponent(AccountForm);

@@ -8,6 +8,7 @@ import {
   type FormGroup,
 } from '@angular/forms';
 import { switchMap } from 'rxjs';
+import { isStill } from '../../platform/platform';
 import type { FormRules } from './form-rules';
 
 export interface FormDefinition<Value extends object = object> {
@@ -50,7 +51,9 @@ export abstract class FormBase<Value extends object> {
 
   onSubmit(): void {
     for (const control of Object.values<AbstractControl>(this.form().formGroup.controls)) control.markAsDirty();
-    this.host.querySelector('.ng-invalid:not(form)')?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    this.host
+      .querySelector('.ng-invalid:not(form)')
+      ?.scrollIntoView({ block: 'center', behavior: isStill ? 'instant' : 'smooth' });
     this.submitted.emit(this.getValue());
   }
 

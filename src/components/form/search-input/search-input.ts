@@ -42,7 +42,7 @@ import { FormInput } from '../form-input';
         [readOnly]="readonly()"
         [disabled]="isDisabled()"
         (input)="handleInput(field.value)"
-        (keydown.enter)="field.blur()"
+        (keydown.enter)="readonly() ? field.click() : field.blur()"
       />
       @if (value()) {
         <button type="button" aria-label="Kosongkan" (click)="handleReset()">

@@ -11,7 +11,7 @@ type Star = 'full' | 'half' | 'none';
       <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
       <b>{{ rating() || 0 }}</b>
     } @else {
-      <span role="img" [attr.aria-label]="rating() + ' dari ' + ratings().length">
+      <span role="img" [attr.aria-label]="(rating() || 0) + ' dari ' + ratings().length">
         @for (star of ratings(); track $index) {
           <i class="{{ star }}"></i>
         }

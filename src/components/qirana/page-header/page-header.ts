@@ -21,7 +21,7 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
         @if (exit() === 'start') {
           <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
         }
-        <ion-title>
+        <ion-title [attr.role]="title() ? 'heading' : null" aria-level="1">
           @if (logo()) {
             <img src="assets/images/logo/qirana-long.png" alt="Qirana" height="30" />
           } @else {

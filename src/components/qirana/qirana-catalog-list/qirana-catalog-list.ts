@@ -33,6 +33,6 @@ export class QiranaCatalogListComponent {
 
   /** An amount can come as text with decimals. */
   protected hasRange({ portfolioable }: Portfolio): boolean {
-    return Number(portfolioable?.min_profit.amount) !== Number(portfolioable?.max_profit.amount);
+    return Number(portfolioable?.min_profit.amount ?? 0) !== Number(portfolioable?.max_profit.amount ?? 0);
   }
 }

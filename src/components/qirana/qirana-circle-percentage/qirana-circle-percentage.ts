@@ -32,12 +32,12 @@ export class QiranaCirclePercentageComponent {
   readonly grayscale = input<string>();
 
   protected readonly gradient = `circle-percentage-${circles++}`;
-  protected readonly shown = computed(() => Math.round(this.percent() ?? 0));
+  protected readonly shown = computed(() => Math.round(this.percent() || 0));
   protected readonly textSize = computed(() => this.radius() / 2 - 3);
   protected readonly normalizedRadius = computed(() => this.radius() - 2 * this.stroke());
   protected readonly circumference = computed(() => 2 * Math.PI * this.normalizedRadius());
   protected readonly strokeDashoffset = computed(
-    () => this.circumference() * (1 - Math.min(this.percent() ?? 0, 100) / 100),
+    () => this.circumference() * (1 - Math.min(this.percent() || 0, 100) / 100),
   );
   protected readonly colors = computed(() => {
     if (this.grayscale()) return GRADIENTS.light;

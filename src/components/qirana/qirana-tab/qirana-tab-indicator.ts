@@ -1,10 +1,13 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { isStill } from '../../../platform/platform';
 
 /** One tab of a row. */
 @Component({
   selector: 'qirana-tab-indicator',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: '<button type="button" [attr.aria-pressed]="active()" (click)="clicked.emit()"><ng-content /></button>',
+  template: `
+    <button #button type="button" [attr.aria-pressed]="active()" (click)="choose(button)"><ng-content /></button>
+  `,
   styles: `
     :host {
       --tab: var(--ion-text-color);
@@ -37,4 +40,10 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 export class QiranaTabIndicatorComponent {
   readonly active = input(false);
   readonly clicked = output();
+
+  /** A row can be longer than the screen: the tabs on either side come into sight. */
+  protected choose(button: HTMLElement): void {
+    button.scrollIntoView({ block: 'nearest', inline: 'center', behavior: isStill ? 'instant' : 'smooth' });
+    this.clicked.emit();
+  }
 }

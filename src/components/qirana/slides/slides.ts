@@ -11,8 +11,7 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
-
-const STILL = matchMedia('(prefers-reduced-motion: reduce)');
+import { isStill } from '../../../platform/platform';
 
 /** One slide in sight, moved by the finger, the arrow keys, or `next` and `prev`. Each element inside is a slide. */
 @Component({
@@ -45,7 +44,7 @@ export class SlidesComponent {
       const observer = new MutationObserver(() => this.count.set(track.children.length));
       observer.observe(track, { childList: true });
       this.count.set(track.children.length);
-      const timer = this.autoplay() && !STILL.matches ? setInterval(() => this.advance(), this.autoplay()) : undefined;
+      const timer = this.autoplay() && !isStill ? setInterval(() => this.advance(), this.autoplay()) : undefined;
       destroyRef.onDestroy(() => {
         observer.disconnect();
         clearInterval(timer);
@@ -67,7 +66,8 @@ export class SlidesComponent {
     this.goal = index;
     this.show(index);
     const { nativeElement: track } = this.track();
-    track.scrollTo({ left: slide.offsetLeft - (track.clientWidth - slide.offsetWidth) / 2, behavior: 'smooth' });
+    const left = slide.offsetLeft - (track.clientWidth - slide.offsetWidth) / 2;
+    track.scrollTo({ left, behavior: isStill ? 'instant' : 'smooth' });
   }
 
   protected follow(): void {
