@@ -5,8 +5,8 @@ import { TranslateProvider } from './translate-provider';
 it('speaks Indonesian first, and the chosen language from then on', async () => {
   localStorage.clear();
   const myStorage = TestBed.inject(MyStorage);
-  await myStorage.ready();
   const translator = TestBed.inject(TranslateProvider);
+  await translator.ready;
   expect([myStorage.language, translator.instant('common.close')]).toEqual(['ID', 'Tutup']);
   expect(translator.instant('common.camera.text', { label: 'KTP' })).toBe('Tekan untuk KTP');
   expect(translator.instant('common.camera.text', { other: 1 })).toBe('Tekan untuk [label]');

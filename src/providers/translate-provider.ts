@@ -8,7 +8,7 @@ interface Texts {
   [name: string]: string | Texts;
 }
 
-/** Looks texts up in the dictionary of the language in use. Create it after `MyStorage` is ready. */
+/** Looks texts up in the dictionary of the language in use. */
 @Injectable({ providedIn: 'root' })
 export class TranslateProvider {
   private readonly myStorage = inject(MyStorage);
@@ -18,7 +18,10 @@ export class TranslateProvider {
   readonly language = toSignal(this.myStorage.languageChanged$);
 
   /** Fulfilled when the texts of the stored language are there; if they don't load, the app starts in Indonesian. */
-  readonly ready = this.use(this.myStorage.language ?? 'ID').catch(() => undefined);
+  readonly ready = this.myStorage
+    .ready()
+    .then(() => this.use(this.currentLang))
+    .catch(() => undefined);
 
   get currentLang(): Language {
     return this.myStorage.language ?? 'ID';

@@ -30,6 +30,8 @@ import { SubscriberProvider } from '../../../providers/subscriber-provider';
     }
     ion-content {
       --background: var(--ground, var(--page));
+      isolation: isolate;
+      background: var(--ground, var(--page)); /* shows above the content while that is pulled down */
     }
   `,
 })

@@ -23,6 +23,7 @@ class Host {
 }
 
 it('starts with the first tab; taps and its owner choose others', async () => {
+  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const host = TestBed.createComponent(Host);
   const element = host.nativeElement as HTMLElement;
