@@ -4,7 +4,10 @@ import type { Coordinate } from '../../providers/map-service';
 import { ModalRegistry } from '../../providers/modal-registry';
 import { Page } from '../../providers/page';
 
-/** A click opens the map on which a place is picked. */
+/**
+ * A click opens the map on which a place is picked. Keys reach it on a read-only text input and on a button, which can
+ * stand around a `map-frame`.
+ */
 @Directive({ selector: '[map]', host: { '(click)': 'open()' } })
 export class MapInputDirective {
   private readonly modalCtrl = inject(ModalRegistry);
