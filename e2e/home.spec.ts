@@ -1,6 +1,6 @@
 import { expect, iPhone, test } from './fixture.ts';
 
-test('a lender sees the own balance and what is worth funding', async ({ app, page, sandbox }) => {
+test('a lender sees the own balance and what is worth funding', async ({ app, context, page, sandbox }) => {
   await app.signInAs('siti');
   await app.open();
   const home = page.locator('page-home');
@@ -10,6 +10,11 @@ test('a lender sees the own balance and what is worth funding', async ({ app, pa
     await expect(home.getByRole('heading', { name })).toBeVisible();
   }
   await expect(home.getByRole('heading', { name: 'Bantu Siapa Hari Ini?' })).toBeVisible();
+
+  const outside = context.waitForEvent('page');
+  await home.getByRole('button', { name: 'Kenali akad' }).click();
+  await (await outside).close();
+  await expect(home).toBeVisible();
 
   await home.getByRole('button', { name: 'Lihat Semua (12)' }).click();
   await expect(page.locator('ion-modal qirana-item-list')).toBeVisible();

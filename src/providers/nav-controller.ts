@@ -54,11 +54,11 @@ export class NavController {
   }
 
   /** Goes back. Where nothing lies behind the page, its modal closes, or the tab page takes its place. */
-  pop(): Promise<boolean> {
+  pop(options?: Animated): Promise<boolean> {
     return this.next(async () => {
       if (this.canGoBack()) {
         this.pages.update((pages) => pages.slice(0, -1));
-        return this.nav.pop({ skipIfBusy: true });
+        return this.nav.pop({ ...options, skipIfBusy: true });
       }
       if (this.modal) return this.modal.dismiss();
       if (this.inTab) return false;

@@ -135,7 +135,7 @@ export class HomePage implements OnInit, OnDestroy {
   }
 
   protected openBrowser({ url, in_app: inApp }: Banner): void {
-    void this.navCtrl.push(Page.BrowserModal, { url, inApp });
+    void this.navCtrl.push(Page.BrowserModal, { url, inApp }, inApp ? {} : { animated: false });
   }
 
   protected showWallet(): void {

@@ -58,12 +58,18 @@ export default class BrowserModalPage implements AfterViewInit {
     if (!url) return;
     if (!isWebAddress(url)) this.fail();
     else if (this.inApp()) this.show(url);
-    else void openBrowser(url, '_system').then(() => this.navCtrl.dismiss());
+    else void this.leaveFor(url);
   }
 
   protected fail(): void {
     this.loading.set(false);
     this.error.set('Tidak dapat memuat halaman');
+  }
+
+  /** Whoever comes back from the browser is where they were. */
+  private async leaveFor(url: string): Promise<void> {
+    await this.navCtrl.pop({ animated: false });
+    await openBrowser(url, '_system');
   }
 
   private show(url: string): void {
