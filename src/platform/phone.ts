@@ -4,10 +4,12 @@ import { isIos, isNative } from './platform';
 export async function setUpPhone(): Promise<void> {
   // the keyboard takes its room from the app, and iOS leaves the field that it covers where it is
   addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));
-  const [{ ScreenOrientation }, { StatusBar, Style }] = await Promise.all([
+  const [{ ScreenOrientation }, { StatusBar, Style }, { trustPinnedCertificates }] = await Promise.all([
     import('@capacitor/screen-orientation'),
     import('@capacitor/status-bar'),
+    import('./native-http'),
   ]);
+  document.addEventListener('deviceready', () => void trustPinnedCertificates().catch(console.debug));
   await ScreenOrientation.lock({ orientation: 'portrait' });
   await StatusBar.setStyle({ style: Style.Dark });
   if (isIos) return;

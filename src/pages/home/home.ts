@@ -65,7 +65,6 @@ export class HomePage implements OnInit, OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
 
-  protected readonly Page = Page;
   protected readonly isAndroid = isAndroid;
   protected readonly scrollTop = signal(0);
   /** Up until every list has come; one that failed leaves it up until a later load. */
