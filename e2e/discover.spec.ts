@@ -1,5 +1,7 @@
 import { expect, test } from './fixture.ts';
 
+test.use({ contextOptions: { reducedMotion: 'reduce' } }); // many modals come and go
+
 test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sandbox }) => {
   const asked = (query: Record<string, string>) =>
     expect.poll(() => sandbox.requests('/available-campaigns').at(-1)?.query).toEqual({ limit: '10', ...query });
