@@ -13,7 +13,7 @@ import {
 import { IonApp } from '@ionic/angular/ion-app';
 import { retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
-import { hideSplashScreen, setUpPhone } from '../platform/phone';
+import { hideSplashScreen, setUpPhone, startAnalytics } from '../platform/phone';
 import { isNative } from '../platform/platform';
 import { AddressBar } from '../providers/address-bar';
 import { CampaignService } from '../providers/campaign-service';
@@ -84,6 +84,7 @@ export class MyApp implements OnInit, AfterViewInit {
       whenIdle(() => {
         void this.showOverlays();
         void this.listenToPushes();
+        if (isNative) void startAnalytics();
         this.prepareForLostLine();
       });
     });

@@ -23,7 +23,6 @@ interface Settings {
   facebookClientToken: string;
   appleClientId: string;
   liveUpdateAppId: string;
-  analyticsTrackerId: string;
   /** The platform's licence at the financial regulator. */
   licenceNumber: string;
   /** The platform's registration as an electronic system operator. */
@@ -54,7 +53,6 @@ export const settings: Settings = {
   facebookClientToken: '',
   appleClientId: '',
   liveUpdateAppId: '',
-  analyticsTrackerId: '',
   licenceNumber: 'KEP-00/D.05/2021',
   registrationNumber: '00000.01/DJAI.PSE/01/2021',
   companyLine: 'Qirana dimiliki dan dioperasikan oleh PT Qirana Berkah Bersama.',

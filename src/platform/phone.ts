@@ -1,3 +1,4 @@
+import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { isIos, isNative } from './platform';
 
 /** Portrait only, and a status bar in the app's colour that takes its own room. */
@@ -15,6 +16,13 @@ export async function setUpPhone(): Promise<void> {
   if (isIos) return;
   await StatusBar.setBackgroundColor({ color: '#0c80bc' });
   await StatusBar.setOverlaysWebView({ overlay: false });
+}
+
+/** Its tracker's id lies in the phone projects, in the analytics service's own files. */
+export async function startAnalytics(): Promise<void> {
+  const { registerPlugin } = await import('@capacitor/core');
+  // the package's own object draws its browser part in, which needs a library that the phone doesn't
+  await registerPlugin<FirebaseAnalyticsPlugin>('FirebaseAnalytics').setEnabled({ enabled: true });
 }
 
 export async function hideSplashScreen(): Promise<void> {
