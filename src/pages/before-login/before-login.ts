@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import logoApple from 'icons/logo-apple.svg';
 import logoFacebook from 'icons/logo-facebook.svg';
 import logoGoogle from 'icons/logo-google.svg';
-import { tap } from 'rxjs';
+import { type Subscription, tap } from 'rxjs';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { isAndroid } from '../../platform/platform';
@@ -43,6 +43,7 @@ export default class BeforeLoginPage implements OnDestroy {
   /** Opened by its address it has no parameters, yet is a page of its own. */
   protected readonly isPage = computed(() => this.full() ?? !this.tabable());
   protected readonly isAndroid = isAndroid;
+  private signIn?: Subscription;
 
   constructor() {
     addIcons({ logoApple, logoFacebook, logoGoogle });
@@ -62,8 +63,9 @@ export default class BeforeLoginPage implements OnDestroy {
   }
 
   protected loginSocial(provider: SocialProvider): void {
+    if (this.signIn && !this.signIn.closed) return; // a double tap would ask the provider twice
     const signIn = this.authService.loginSocial(provider, this.myStorage.client);
-    this.subscriber.subscribe(this, signIn.pipe(tap(() => void this.leave())));
+    this.signIn = this.subscriber.subscribe(this, signIn.pipe(tap(() => void this.leave())));
   }
 
   protected openTermAndCondition(): void {
