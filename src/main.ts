@@ -5,6 +5,7 @@ import { bootstrapApplication } from '@angular/platform-browser';
 import { MyApp } from './app/app';
 import { deepLinks } from './app/deep-links';
 import { provideIonic } from './app/provide-ionic';
+import { returnFromProvider } from './platform/provider-window';
 import { DEEP_LINKS } from './providers/page-loader';
 import { TranslateProvider } from './providers/translate-provider';
 import { TutorialProvider } from './providers/tutorial-provider';
@@ -16,6 +17,8 @@ bootstrapApplication(MyApp, {
     provideIonic(),
     { provide: LOCALE_ID, useValue: 'id' },
     { provide: DEEP_LINKS, useValue: deepLinks },
-    provideAppInitializer(() => Promise.all([inject(TranslateProvider).ready, inject(TutorialProvider).ready()])),
+    provideAppInitializer(() =>
+      Promise.all([inject(TranslateProvider).ready, inject(TutorialProvider).ready(), returnFromProvider()]),
+    ),
   ],
 }).catch((error: unknown) => console.error(error));
