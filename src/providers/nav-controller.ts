@@ -67,13 +67,16 @@ export class NavController {
   }
 
   popToRoot(options?: Animated): Promise<boolean> {
-    return this.next(() => {
+    return this.next(async () => {
+      if (!this.canGoBack()) return false;
       this.pages.update((pages) => pages.slice(0, 1));
       return this.nav.popToRoot(options);
     });
   }
 
+  /** A tab's stack lies on the tab page already, and goes back to its own root page in place of that. */
   setRoot<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
+    if (this.inTab && page === 'tab') return this.popToRoot(options);
     return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
   }
 
@@ -82,7 +85,7 @@ export class NavController {
     if (!this.inTab) {
       await this.setRoot('tab', { selectedIndex: index });
     } else {
-      if (this.canGoBack()) await this.popToRoot({ animated: false });
+      await this.popToRoot({ animated: false });
       await this.tabBar.select(index);
     }
   }

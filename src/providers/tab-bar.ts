@@ -9,9 +9,9 @@ export interface Tabs {
 export class TabBar {
   private readonly shown: Tabs[] = [];
 
-  /** The tab page can stand inside one of its own tabs for a moment; the outer one counts. */
+  /** A new tab page takes the place of the last while that is still there. */
   async select(index: number): Promise<void> {
-    await this.shown[0]?.select(index);
+    await this.shown.at(-1)?.select(index);
   }
 
   add(tabs: Tabs): void {
