@@ -24,7 +24,7 @@ export class TranslateProvider {
     .catch(() => undefined);
 
   get currentLang(): Language {
-    return this.myStorage.language ?? 'ID';
+    return this.myStorage.language === 'EN' ? 'EN' : 'ID'; // whatever may be stored
   }
 
   /** Fulfilled when the texts of the language are there; until then the former ones show. */

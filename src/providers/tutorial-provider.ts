@@ -29,7 +29,7 @@ export class TutorialProvider {
 
   set tutorialGettingStarted(seen: boolean) {
     this.flag = seen;
-    void this.store.set(KEY, String(seen));
+    this.store.set(KEY, String(seen)).catch(() => undefined); // then it lasts until the app closes
     this.changed.next(seen);
   }
 
