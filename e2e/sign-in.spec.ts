@@ -35,7 +35,7 @@ test('a known social account signs in at once, a new one is asked for what is mi
 }) => {
   await app.open('before-login');
   await expect(button(page, 'Masuk dengan Apple')).toBeHidden();
-  await button(page, 'Masuk dengan Google').click();
+  await button(page, 'Masuk dengan Google').dblclick();
   await button(page, 'Batalkan').click();
   await expect(button(page, 'Batalkan')).toBeHidden();
   await button(page, 'Masuk dengan Google').click();
@@ -137,4 +137,25 @@ test('a forgotten password is replaced, then changed; an expired token renews it
   await page.reload();
   await expect.poll(() => sandbox.requests('/carts').at(-1)?.status).toBe(200);
   expect(sandbox.requests('/auth').filter(({ status }) => status !== 200)).toEqual([]);
+});
+
+test('no push leads past the activation, and who gives up there is signed out in every tab', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signInAs('wayan');
+  await app.open();
+  const activation = page.getByRole('heading', { name: 'Aktivasi akun kamu' });
+  await expect(activation).toBeVisible();
+  const other = await page.context().newPage();
+  await other.goto('/#/wallet');
+  await expect(other.getByRole('heading', { name: 'Rekening Dana Lender' })).toBeVisible();
+
+  sandbox.push({ action: 'new_campaign', opened: true });
+  await page.waitForURL('/#/discover');
+  await expect(activation).toBeVisible();
+  await page.locator('page-verification').getByRole('button', { name: 'Tutup' }).click();
+  await other.waitForURL('/#/home');
+  await expect(other.getByRole('button', { name: 'Top Up' })).toBeHidden();
 });

@@ -58,7 +58,8 @@ export class ModalRegistry {
         dismiss: (data) => element.dismiss(data),
         onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
       };
-      this.modals.push(modal);
+      // one that must be answered stays, whatever is opened beneath it
+      if (options.backdropDismiss !== false) this.modals.push(modal);
       return modal;
     });
   }

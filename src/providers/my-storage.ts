@@ -63,6 +63,10 @@ export class MyStorage {
 
   private readonly restored = this.restore();
 
+  constructor() {
+    addEventListener('storage', ({ key }) => key === 'user' && void this.followOtherTab());
+  }
+
   /** Fulfilled once everything stored is back; the app starts after that. */
   ready(): Promise<void> {
     return this.restored;
@@ -234,6 +238,15 @@ export class MyStorage {
     const [owner, ...values] = await Promise.all([OWNER, ...KEYS].map((key) => this.read(key)));
     this.owner = owner;
     KEYS.forEach((key, i) => Reflect.set(this, key, values[i]));
+  }
+
+  /** Who signs in or out in one tab of a browser does so in all: the others start afresh. */
+  private async followOtherTab(): Promise<void> {
+    await this.restored;
+    const user = (await this.read('user')) as StoredState['user'];
+    if (user?.id === this.user?.id) return;
+    history.replaceState(null, '', location.pathname);
+    location.reload();
   }
 
   private handOver(id: number): void {
