@@ -60,8 +60,8 @@ export class InvestorService {
     const { username, password } = form;
     return this.myLoading.wrap(
       this.myHttp.post(this.api.getUrl('/investors'), form).pipe(
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
         mergeMap(() => this.authService.login({ username, password })),
+        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
       ),
     );
   }
