@@ -11,7 +11,7 @@ import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progress-bar';
 
-/** As many cards as a screen shows. The others follow one a frame, so that the list scrolls smoothly meanwhile. */
+/** As many cards as a screen shows. The others follow in the next frame, so that these are seen sooner. */
 const FIRST = 4;
 
 /** The campaigns of the catalogue as cards. */
@@ -46,13 +46,7 @@ export class QiranaItemListComponent {
     effect((onCleanup) => {
       const total = this.items().length;
       untracked(() => this.count.update((count) => Math.max(FIRST, Math.min(count, total))));
-      let frame = 0;
-      const draw = () => {
-        if (this.count() >= total) return;
-        this.count.update((count) => count + 1);
-        frame = requestAnimationFrame(draw);
-      };
-      frame = requestAnimationFrame(draw);
+      const frame = requestAnimationFrame(() => this.count.set(total));
       onCleanup(() => cancelAnimationFrame(frame));
     });
     addIcons({ swapHorizontal });
