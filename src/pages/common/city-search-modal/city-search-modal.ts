@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
@@ -10,8 +10,7 @@ import { mapProvinces } from '../../../models/province-group';
 import { MasterService } from '../../../providers/master-service';
 import { NavController } from '../../../providers/nav-controller';
 import { SearchList } from '../../../providers/search-list';
-
-type Id = string | number;
+import { Ticks } from '../../../providers/ticks';
 
 /** Lets the user tick any number of cities, and hands them back when they are applied. */
 @Component({
@@ -25,27 +24,22 @@ export default class CitySearchModalPage {
   private readonly navCtrl = inject(NavController);
 
   /** The ids of those chosen before. */
-  readonly cities = input<Id[]>();
+  readonly cities = input<(string | number)[]>();
 
-  protected readonly ticked = signal<ReadonlySet<Id>>(new Set());
+  protected readonly ticked = new Ticks();
   /** Each search begins with the ticks that the modal was opened with. */
   protected readonly found = new SearchList((keyword) =>
-    this.masterService.listCities(keyword, true).pipe(tap(() => this.ticked.set(new Set(this.cities())))),
+    this.masterService.listCities(keyword, true).pipe(
+      tap(() => {
+        this.ticked.clear();
+        this.ticked.add(this.cities() ?? []);
+      }),
+    ),
   );
   protected readonly provinces = computed(() => mapProvinces(this.found.items()));
 
-  protected toggle(id: Id): void {
-    const ticked = new Set(this.ticked());
-    if (!ticked.delete(id)) ticked.add(id);
-    this.ticked.set(ticked);
-  }
-
-  protected reset(): void {
-    this.ticked.set(new Set());
-  }
-
   protected dismiss(apply = false): void {
-    const chosen = this.provinces().flatMap(({ cities }) => cities.filter(({ id }) => this.ticked().has(id)));
+    const chosen = this.provinces().flatMap(({ cities }) => cities.filter(({ id }) => this.ticked.has(id)));
     void this.navCtrl.dismiss(apply ? chosen : undefined);
   }
 }

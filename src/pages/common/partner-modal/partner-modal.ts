@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -13,8 +13,7 @@ import { NavController } from '../../../providers/nav-controller';
 import { PagedList } from '../../../providers/paged-list';
 import { PartnerService } from '../../../providers/partner-service';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
-
-type Id = string | number;
+import { Ticks } from '../../../providers/ticks';
 
 /** Lets the user tick any number of partners, and hands them back when they are applied. */
 @Component({
@@ -39,9 +38,9 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
 
   /** The ids of those chosen before. */
-  readonly partners = input<Id[]>();
+  readonly partners = input<(string | number)[]>();
 
-  protected readonly ticked = signal<ReadonlySet<Id>>(new Set());
+  protected readonly ticked = new Ticks();
   protected readonly partner = new PagedList<Partner>((page) =>
     this.partnerService.fetchPartners({ page }).pipe(tap(({ data }) => this.tickChosen(data, page))),
   );
@@ -54,24 +53,14 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected toggle(id: Id): void {
-    const ticked = new Set(this.ticked());
-    if (!ticked.delete(id)) ticked.add(id);
-    this.ticked.set(ticked);
-  }
-
-  protected reset(): void {
-    this.ticked.set(new Set());
-  }
-
   protected dismiss(apply = false): void {
-    const chosen = this.partner.items().filter(({ id }) => this.ticked().has(id));
+    const chosen = this.partner.items().filter(({ id }) => this.ticked.has(id));
     void this.navCtrl.dismiss(apply ? chosen : undefined);
   }
 
   /** Rows come in ticked when they were chosen before; what the user changed since stays. A first page begins anew. */
   private tickChosen(arrived: Partner[], page?: number): void {
-    const chosen = arrived.map(({ id }) => id).filter((id) => this.partners()?.includes(id));
-    this.ticked.update((ticked) => new Set([...(page ? ticked : []), ...chosen]));
+    if (!page) this.ticked.clear();
+    this.ticked.add(arrived.map(({ id }) => id).filter((id) => this.partners()?.includes(id)));
   }
 }
