@@ -6,6 +6,7 @@ import { MyApp } from './app/app';
 import { deepLinks } from './app/deep-links';
 import { provideIonic } from './app/provide-ionic';
 import { returnFromProvider } from './platform/provider-window';
+import { nextTask } from './providers/next-task';
 import { DEEP_LINKS } from './providers/page-loader';
 import { TranslateProvider } from './providers/translate-provider';
 import { TutorialProvider } from './providers/tutorial-provider';
@@ -18,7 +19,12 @@ bootstrapApplication(MyApp, {
     { provide: LOCALE_ID, useValue: 'id' },
     { provide: DEEP_LINKS, useValue: deepLinks },
     provideAppInitializer(() =>
-      Promise.all([inject(TranslateProvider).ready, inject(TutorialProvider).ready(), returnFromProvider()]),
+      Promise.all([
+        inject(TranslateProvider).ready,
+        inject(TutorialProvider).ready(),
+        returnFromProvider(),
+        nextTask(),
+      ]),
     ),
   ],
 }).catch((error: unknown) => console.error(error));

@@ -9,6 +9,7 @@ import {
   inject,
 } from '@angular/core';
 import type { FrameworkDelegate } from '@ionic/core';
+import { nextTask } from './next-task';
 
 const HOOKS = ['ionViewWillEnter', 'ionViewDidEnter', 'ionViewWillLeave', 'ionViewDidLeave'] as const;
 type Hooks = Partial<Record<(typeof HOOKS)[number], () => void>>;
@@ -24,12 +25,13 @@ export class ViewDelegate implements FrameworkDelegate {
   private readonly elementInjector = inject(Injector);
   private readonly views = new WeakMap<HTMLElement, ComponentRef<Hooks>>();
 
-  attachViewToDom(
+  async attachViewToDom(
     container: HTMLElement,
     component: Type<Hooks>,
     inputs: Record<string, unknown> = {},
     classes: string[] = [],
   ): Promise<HTMLElement> {
+    await nextTask();
     const { environmentInjector, elementInjector } = this;
     const view = createComponent(component, { environmentInjector, elementInjector });
     const element = view.location.nativeElement as HTMLElement;
@@ -45,7 +47,7 @@ export class ViewDelegate implements FrameworkDelegate {
     this.app.attachView(view.hostView);
     view.changeDetectorRef.detectChanges(); // before the first hook runs
     this.views.set(element, view);
-    return Promise.resolve(element);
+    return element;
   }
 
   removeViewFromDom(_container: HTMLElement, element: HTMLElement): Promise<void> {
