@@ -21,6 +21,8 @@ const limits = {
 };
 type Figures = Record<keyof typeof limits, number>;
 
+const ANDROID =
+  'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Mobile Safari/537.36';
 const RUNS = 7;
 const SLOWER = 4;
 const line = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 1.5e6 / 8 };
@@ -48,6 +50,7 @@ async function measure(): Promise<Figures> {
       deviceScaleFactor: 2,
       isMobile: true,
       hasTouch: true,
+      userAgent: ANDROID, // which is offered campaigns of all kinds: a longer list
       storageState,
     });
     await context.addInitScript(watchPage, 'ion-nav ion-nav ion-content'); // the page in a tab
