@@ -4,7 +4,9 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } }); // many modals come a
 
 test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sandbox }) => {
   const asked = (query: Record<string, string>) =>
-    expect.poll(() => sandbox.requests('/available-campaigns').at(-1)?.query).toEqual({ limit: '10', ...query });
+    expect
+      .poll(() => sandbox.requests('/available-campaigns').findLast(({ query }) => Number(query['page']) < 2)?.query)
+      .toEqual({ limit: '10', ...query });
   const all = { 'status[0]': 'going', 'status[1]': 'funded', 'status[2]': 'disbursed', 'status[3]': 'done' };
   await app.open('discover');
   await asked({ page: '', ...all });
@@ -44,18 +46,19 @@ test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sa
 
 test('a page that failed is asked for again: no campaign is missing or doubled', async ({ app, page, sandbox }) => {
   const { data } = (await (
-    await page.request.get('/sandbox/main/v3/available-campaigns?limit=100&type[0]=financing&status[0]=going')
+    await page.request.get(
+      '/sandbox/main/v3/available-campaigns?limit=100&status[0]=going&status[1]=funded&status[2]=disbursed&status[3]=done',
+    )
   ).json()) as { data: { title: string }[] };
+  sandbox.next({ path: '/available-campaigns' });
+  sandbox.next({ path: '/available-campaigns', status: 500 });
   await app.open('discover');
-  await page.getByRole('button', { name: 'Pembiayaan', exact: true }).click();
+  await expect(page.getByText('Could not load campaigns')).toBeVisible();
   const titles = page.locator('page-discover .title');
   await expect(titles).toHaveCount(10);
-  sandbox.next({ path: '/available-campaigns', status: 500 });
-  await titles.last().scrollIntoViewIfNeeded();
-  await expect(page.getByText('Could not load campaigns')).toBeVisible();
-  await titles.first().scrollIntoViewIfNeeded();
+  await titles.first().hover();
   await expect(async () => {
-    await titles.last().scrollIntoViewIfNeeded();
+    await page.mouse.wheel(0, 9999);
     await expect(titles).toHaveText(
       data.map(({ title }) => title),
       { timeout: 500 },

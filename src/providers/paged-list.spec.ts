@@ -85,14 +85,14 @@ it('can start with page 1, keep its items meanwhile and end after the last page'
   expect(requests.map((request) => request.page)).toEqual([1, 2, 1]);
 });
 
-it('releases the control that asked, however the request ends', () => {
+it('releases the refresher that asked, however the request ends', () => {
   const { list, requests, load } = setUp();
   const control = { complete: vi.fn() };
   list.load(control).subscribe();
   expect([list.refreshing(), list.loading()]).toEqual([true, false]);
   load();
   expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([1, false]);
-  requests[1]!.answer.complete();
-  list.more(control).subscribe();
-  expect(control.complete).toHaveBeenCalledTimes(2);
+  list.load(control).subscribe({ error: () => undefined });
+  requests[2]!.answer.error({ code: 500 });
+  expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([2, false]);
 });

@@ -11,8 +11,8 @@ export interface PagedListOptions {
   keepsItems?: boolean;
 }
 
-/** The refresher or the infinite scroll that asked. */
-interface Control {
+/** The control that asked for a list anew. */
+interface Refresher {
   complete(): unknown;
 }
 
@@ -40,7 +40,7 @@ export class PagedList<T> {
   ) {}
 
   /** Begins anew; what an earlier request still brings is dropped. */
-  load(refresher?: Control, page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
+  load(refresher?: Refresher, page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
     return defer(() => {
       this.restarted.next();
       if (!this.options.keepsItems) {
@@ -57,26 +57,23 @@ export class PagedList<T> {
   }
 
   /** The next page; nothing while another request runs. */
-  more(scroll?: Control): Observable<PagedResult<T>> {
+  more(): Observable<PagedResult<T>> {
     return defer(() => {
-      if (this.busy || !this.hasMore()) {
-        scroll?.complete();
-        return EMPTY;
-      }
-      return this.request((this.pagination().current_page ?? 0) + 1, scroll).pipe(
+      if (this.busy || !this.hasMore()) return EMPTY;
+      return this.request((this.pagination().current_page ?? 0) + 1).pipe(
         tap(({ data }) => this.items.update((items) => [...items, ...data])),
       );
     });
   }
 
-  private request(page: number | undefined, control?: Control): Observable<PagedResult<T>> {
+  private request(page: number | undefined, refresher?: Refresher): Observable<PagedResult<T>> {
     this.busy = true;
     return this.fetchPage(page).pipe(
       takeUntil(this.restarted),
       tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),
       finalize(() => {
         this.busy = false;
-        control?.complete();
+        refresher?.complete();
       }),
     );
   }

@@ -11,11 +11,12 @@ type Star = 'full' | 'half' | 'none';
       <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
       <b>{{ rating() || 0 }}</b>
     } @else {
-      <span role="img" [attr.aria-label]="(rating() || 0) + ' dari ' + ratings().length">
-        @for (star of ratings(); track $index) {
-          <i class="{{ star }}"></i>
-        }
-      </span>
+      <span
+        role="img"
+        [style.width.px]="ratings().length * 16 - 2"
+        [style.background]="pictures()"
+        [attr.aria-label]="(rating() || 0) + ' dari ' + ratings().length"
+      ></span>
     }
   `,
   styleUrl: './kv-star-rating.css',
@@ -35,4 +36,10 @@ export class KvStarRatingComponent {
       return index === full && rating - full === 0.5 ? 'half' : 'none';
     });
   });
+  /** On one element: a long list has hundreds of stars. */
+  protected readonly pictures = computed(() =>
+    this.ratings()
+      .map((star, index) => `url(assets/images/icon/rating-${star}.svg) ${index * 16}px 0 / 14px no-repeat`)
+      .join(),
+  );
 }

@@ -1,46 +1,63 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input, output } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  OnDestroy,
+  effect,
+  inject,
+  input,
+  output,
+  viewChildren,
+} from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonInfiniteScroll } from '@ionic/angular/ion-infinite-scroll';
-import { IonInfiniteScrollContent } from '@ionic/angular/ion-infinite-scroll-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { InfiniteScrollCustomEvent, RefresherCustomEvent } from '@ionic/core/components';
+import type { RefresherCustomEvent } from '@ionic/core/components';
 import type { PagedList } from '../../../providers/paged-list';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
 
-/** A page's content with a paged list in it: pulling down loads the list anew, scrolling to its end loads more. */
+/**
+ * A page's content with a paged list in it: pulling down loads the list anew. It stays some screens ahead of the user,
+ * so that a flick neither meets the end nor waits while further rows are drawn.
+ */
 @Component({
   selector: 'qirana-paged-content',
-  imports: [IonContent, IonInfiniteScroll, IonInfiniteScrollContent, IonRefresher, IonRefresherContent],
+  imports: [IonContent, IonRefresher, IonRefresherContent, ZervLoaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
       <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
       <ng-content />
       @if (list().items().length && list().hasMore()) {
-        <ion-infinite-scroll threshold="600px" (ionInfinite)="more($event)">
-          <ion-infinite-scroll-content />
-        </ion-infinite-scroll>
+        <div class="more" #more>
+          <zerv-loader-component type="ball-clip-rotate" size="2x" />
+          <div class="ahead" #more></div>
+        </div>
       }
     </ion-content>
   `,
-  styles: `
-    :host {
-      display: contents;
-    }
-    ion-content {
-      --background: var(--ground, var(--page));
-      isolation: isolate;
-      background: var(--ground, var(--page)); /* shows above the content while that is pulled down */
-    }
-  `,
+  styleUrl: './paged-content.css',
 })
 export class PagedContentComponent implements OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly marks = viewChildren<ElementRef<HTMLElement>>('more');
 
   readonly list = input.required<PagedList<unknown>>();
   /** For what else the page shows. */
   readonly refreshed = output();
+
+  constructor() {
+    // Watched anew after each page, which may not reach far enough. After a failure the end itself asks again.
+    effect((onCleanup) => {
+      this.list().items();
+      const observer = new IntersectionObserver((entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) this.subscriber.subscribe(this, this.list().more());
+      });
+      for (const { nativeElement } of this.marks()) observer.observe(nativeElement);
+      onCleanup(() => observer.disconnect());
+    });
+  }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
@@ -49,9 +66,5 @@ export class PagedContentComponent implements OnDestroy {
   protected refresh({ target }: RefresherCustomEvent): void {
     this.refreshed.emit();
     this.subscriber.subscribe(this, this.list().load(target));
-  }
-
-  protected more({ target }: InfiniteScrollCustomEvent): void {
-    this.subscriber.subscribe(this, this.list().more(target));
   }
 }

@@ -1,4 +1,14 @@
-import { ChangeDetectionStrategy, Component, computed, input, linkedSignal, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  afterNextRender,
+  computed,
+  input,
+  linkedSignal,
+  output,
+  viewChild,
+} from '@angular/core';
 import { ENV } from '../../../environment/env';
 
 /**
@@ -10,13 +20,13 @@ import { ENV } from '../../../environment/env';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img
+      #picture
+      class="loading"
       [src]="failed() ? fallBack() : path() || fallBack()"
       [alt]="title() ?? ''"
       [style]="style() || nativeStyle()"
-      [class.loading]="!loaded()"
       loading="lazy"
       decoding="async"
-      (load)="loaded.set(true)"
       (error)="failed.set(true)"
     />
   `,
@@ -33,6 +43,14 @@ export class QiranaImageComponent {
   readonly clicked = output();
 
   protected readonly fallBack = computed(() => (this.showingUser() ? ENV.USER_PROFILE_IMAGE : ENV.DEFAULT_IMAGE));
-  protected readonly loaded = signal(false);
   protected readonly failed = linkedSignal({ source: this.path, computation: () => false });
+  private readonly picture = viewChild.required<ElementRef<HTMLImageElement>>('picture');
+
+  constructor() {
+    // Not in the template: a list would be checked for changes at each picture that arrives while it scrolls.
+    afterNextRender(() => {
+      const picture = this.picture().nativeElement;
+      picture.addEventListener('load', () => picture.classList.remove('loading'), { once: true });
+    });
+  }
 }

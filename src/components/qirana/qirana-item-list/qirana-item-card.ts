@@ -1,0 +1,47 @@
+import { UpperCasePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import swapHorizontal from 'icons/swap-horizontal.svg';
+import type { Campaign } from '../../../models/campaign';
+import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
+import { Enumerator } from '../../../models/enumerator';
+import { MoneyPipe } from '../../pipes/money-pipe';
+import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progress-bar';
+
+/** A campaign of the list. On its own, so that the cards in place aren't looked through when further ones come. */
+@Component({
+  selector: 'qirana-item-card',
+  imports: [
+    CampaignCoverComponent,
+    QiranaIconComponent,
+    MoneyPipe,
+    QiranaProgressBarComponent,
+    ShortNumberPipe,
+    TranslatePipe,
+    UpperCasePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './qirana-item-card.html',
+  styleUrl: './qirana-item-card.css',
+})
+export class QiranaItemCardComponent {
+  readonly campaign = input.required<Campaign>();
+  readonly maxRating = input.required<number>();
+
+  protected readonly CampaignStatus = CampaignStatus;
+  protected readonly campaignStatusEnumerator = new Enumerator(CampaignStatus, campaignStatusColors);
+
+  constructor() {
+    addIcons({ swapHorizontal });
+  }
+
+  /** The profit share of a year: "10 - 12.35%", or "12%" where it is certain. */
+  protected rates(): string {
+    const { minPerAnnualPercentage: min, maxPerAnnualPercentage: max } = this.campaign();
+    if (min === max) return `${min}%`;
+    return [min || '', '-', max ? `${max}%` : ''].join(' ').trim();
+  }
+}
