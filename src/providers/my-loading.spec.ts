@@ -46,6 +46,16 @@ it('is shown when a stream is wrapped, once for all, until any of them answers',
   expect(states()).toEqual(['closed', 'shown']);
 });
 
+it('stays away from requests that nobody waits for', async () => {
+  const { myLoading } = await setUp();
+  myLoading.spare(() => myLoading.wrap(NEVER).subscribe());
+  await after(450);
+  expect(states()).toEqual([]);
+  myLoading.wrap(NEVER);
+  await after(450);
+  expect(states()).toEqual(['shown']);
+});
+
 it('closes 30 seconds after the latest call', async () => {
   const { myLoading } = await setUp();
   myLoading.wrap(NEVER);

@@ -17,6 +17,7 @@ export class MyLoading {
   /** Held while the overlay is shown, which begins before its code has arrived. */
   private shown?: { close?: () => unknown };
   private limit?: ReturnType<typeof setTimeout>;
+  private silent = false;
 
   constructor() {
     inject(MyStorage).languageChanged$.subscribe((language) => {
@@ -26,6 +27,7 @@ export class MyLoading {
 
   /** Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. */
   wrap<T>(stream: Observable<T>): Observable<T> {
+    if (this.silent) return stream;
     this.present();
     let answered = false;
     const answer = () => {
@@ -33,6 +35,13 @@ export class MyLoading {
       answered = true;
     };
     return stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }));
+  }
+
+  /** For requests that nobody waits for: those that `begin` sends at once don't show the overlay. */
+  spare(begin: () => void): void {
+    this.silent = true;
+    begin();
+    this.silent = false;
   }
 
   present(): void {

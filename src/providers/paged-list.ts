@@ -26,13 +26,14 @@ export class PagedList<T> {
   /** A first load runs that no refresher asked for. */
   readonly loading = signal(false);
   readonly refreshing = signal(false);
+  /** Any request runs. */
+  readonly busy = signal(false);
   readonly hasMore = computed(() => {
     const { current_page = 0, last_page = 0 } = this.pagination();
     return this.options.endsAfterLast ? current_page > 0 && current_page <= last_page : current_page !== last_page;
   });
 
   private readonly restarted = new Subject<void>();
-  private busy = false;
 
   constructor(
     private readonly fetchPage: (page?: number) => Observable<PagedResult<T>>,
@@ -59,7 +60,7 @@ export class PagedList<T> {
   /** The next page; nothing while another request runs. */
   more(): Observable<PagedResult<T>> {
     return defer(() => {
-      if (this.busy || !this.hasMore()) return EMPTY;
+      if (this.busy() || !this.hasMore()) return EMPTY;
       return this.request((this.pagination().current_page ?? 0) + 1).pipe(
         tap(({ data }) => this.items.update((items) => [...items, ...data])),
       );
@@ -67,12 +68,12 @@ export class PagedList<T> {
   }
 
   private request(page: number | undefined, refresher?: Refresher): Observable<PagedResult<T>> {
-    this.busy = true;
+    this.busy.set(true);
     return this.fetchPage(page).pipe(
       takeUntil(this.restarted),
       tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),
       finalize(() => {
-        this.busy = false;
+        this.busy.set(false);
         refresher?.complete();
       }),
     );

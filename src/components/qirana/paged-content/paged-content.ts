@@ -13,6 +13,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
+import { MyLoading } from '../../../providers/my-loading';
 import type { PagedList } from '../../../providers/paged-list';
 import { SubscriberProvider } from '../../../providers/subscriber-provider';
 import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
@@ -31,7 +32,7 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
       <ng-content />
       @if (list().items().length && list().hasMore()) {
         <div class="more" #more>
-          <zerv-loader-component type="ball-clip-rotate" size="2x" />
+          <zerv-loader-component type="ball-clip-rotate" [class.resting]="!list().busy()" />
           <div class="ahead" #more></div>
         </div>
       }
@@ -40,6 +41,7 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
   styleUrl: './paged-content.css',
 })
 export class PagedContentComponent implements OnDestroy {
+  private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly marks = viewChildren<ElementRef<HTMLElement>>('more');
 
@@ -52,7 +54,7 @@ export class PagedContentComponent implements OnDestroy {
     effect((onCleanup) => {
       this.list().items();
       const observer = new IntersectionObserver((entries) => {
-        if (entries.some(({ isIntersecting }) => isIntersecting)) this.subscriber.subscribe(this, this.list().more());
+        if (entries.some(({ isIntersecting }) => isIntersecting)) this.more();
       });
       for (const { nativeElement } of this.marks()) observer.observe(nativeElement);
       onCleanup(() => observer.disconnect());
@@ -61,6 +63,10 @@ export class PagedContentComponent implements OnDestroy {
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  private more(): void {
+    this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
   }
 
   protected refresh({ target }: RefresherCustomEvent): void {
