@@ -68,9 +68,11 @@ export class TabsPage implements AfterViewInit, OnDestroy {
     await Promise.resolve();
     const before = this.selected();
     if (index === before) return this.handleSelect(index);
-    this.navCtrlOf(before).tell('ionViewWillLeave', 'ionViewDidLeave');
+    this.navCtrlOf(before).tell('ionViewWillLeave');
     this.selected.set(index);
     await this.handleSelect(index, { animated: false });
+    // The page that is left may clear what the one that is entered has read by now.
+    if (this.selected() !== before) this.navCtrlOf(before).tell('ionViewDidLeave');
   }
 
   ionViewWillEnter(): void {
