@@ -42,6 +42,7 @@ test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sa
   await page.getByRole('button', { name: 'Reset' }).click();
   await asked({ page: '', sort: 'profit:asc' });
   await expect(page.getByRole('button', { name: 'Semua' })).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(() => sandbox.requests('/campaigns/summary').at(-1)?.query).toEqual({});
 });
 
 test('a page that failed is asked for again: no campaign is missing or doubled', async ({ app, page, sandbox }) => {

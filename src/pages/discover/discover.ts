@@ -103,8 +103,8 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     },
   ]);
 
-  /** Of the summary that the last choice in the menu asked for. */
-  private summaryType: CampaignableType | null = null;
+  /** The kind and the statuses that the last choice in the menu asked the sum for. */
+  private summed: [CampaignableType | null, CampaignStatus[]] = [null, []];
   /** A tab gets its parameters from the page that switched to it. */
   private readonly tabParams = toSignal(this.tabNavigation.params$);
 
@@ -115,9 +115,9 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   ngAfterViewInit(): void {
     this.bindParams();
-    this.bindSummaries();
+    this.bindItems();
     // The choice made on entering loads the list.
-    if (!this.tabParams()) this.run(this.campaign.load());
+    if (!this.tabParams()) this.bindCatalogs();
   }
 
   ngOnDestroy(): void {
@@ -140,15 +140,16 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private bindParams(): void {
     const type = this.type();
     if (!type) return;
-    this.campaignType.set(type);
-    this.showKind(type);
     this.criteria.update((criteria) => withType(criteria, type));
-    this.run(this.campaignService.prospectAvailableSummary(type));
+    this.showKind(type);
   }
 
+  /** In the menu and in the sum above the list. */
   private showKind(type: CampaignableType | ''): void {
+    this.campaignType.set(type);
     this.menu().resetOptions();
     this.menu().setActiveOption(ENTRIES.indexOf(type));
+    this.run(this.campaignService.prospectAvailableSummary(type || null));
   }
 
   protected handleMenuChange(value: string): void {
@@ -160,20 +161,21 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.criteria.update((criteria) =>
       withStatuses(withType(criteria, isKind ? (value as CampaignableType) : undefined), statuses),
     );
-    this.summaryType = value === LAST_FUNDED ? FINANCING : isKind ? (value as CampaignableType) : null;
-    this.run(this.campaignService.prospectAvailableSummary(this.summaryType, value === LAST_FUNDED ? statuses : []));
-    this.run(this.campaign.load());
+    this.summed = value === LAST_FUNDED ? [FINANCING, statuses] : [isKind ? (value as CampaignableType) : null, []];
+    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
+    this.bindCatalogs();
   }
 
   protected showDetail(campaign: Campaign): void {
     void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.maxRating() });
   }
 
-  protected bindSummaries(): void {
+  /** The sums above the list. */
+  protected bindItems(): void {
     const { token, user } = this.myStorage;
     if (!token || !user) return;
     if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
-    this.run(this.campaignService.prospectAvailableSummary(this.summaryType));
+    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
   }
 
   private async bindSort(): Promise<void> {
@@ -189,7 +191,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   private modifySort(sorting: Sorting): void {
     this.sorting.set(sorting);
-    this.run(this.campaign.load(undefined, 1));
+    this.bindCatalogs(1);
   }
 
   private async bindFilter(): Promise<void> {
@@ -198,10 +200,17 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     const { data } = await modal.onDidDismiss();
     if (!data) return;
     this.criteria.set(data.criteria);
-    if (!data.criteria.length) this.showKind(''); // all are listed again
-    this.bindParams();
+    if (this.type()) this.bindParams();
+    else if (!data.criteria.length) {
+      this.summed = [null, []]; // all are listed again
+      this.showKind('');
+    }
     this.filtered.set(this.criteria().length > 0);
-    this.run(this.campaign.load());
+    this.bindCatalogs();
+  }
+
+  private bindCatalogs(page?: number): void {
+    this.run(this.campaign.load(undefined, page));
   }
 
   private fetchPage(page?: number): Observable<PagedCampaignList> {
