@@ -27,6 +27,11 @@ import { NavController } from '../../../providers/nav-controller';
       </div>
     </ion-content>
   `,
+  styles: `
+    .choices label {
+      border: 0;
+    }
+  `,
 })
 export default class CatalogSortPage {
   private readonly navCtrl = inject(NavController);
