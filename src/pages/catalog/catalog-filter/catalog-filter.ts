@@ -52,8 +52,8 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
   protected readonly ranges = this.listRanges(this.myStorage.language === 'EN' ? 'M' : 'jt');
   protected readonly status = Object.values(CampaignStatus).filter((value) => !HIDDEN.includes(value));
   protected readonly colors = new Enumerator(CampaignStatus, campaignStatusColors);
-  protected readonly cities = computed(() => this.join('city_name'));
-  protected readonly partners = computed(() => this.join('partner_name'));
+  protected readonly formatCitiesAsString = computed(() => this.join('city_name'));
+  protected readonly formatPartnerCriteria = computed(() => this.join('partner_name'));
   protected readonly isAndroid = isAndroid;
 
   ngOnInit(): void {
@@ -68,23 +68,14 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
     return this.edited().some((criterion) => criterion.key === key && criterion.value === value);
   }
 
-  protected toggle(key: string, value: Criterion['value'], { target }: Event): void {
-    const ticked = (target as HTMLInputElement).checked;
-    this.edited.update((criteria) =>
-      ticked
-        ? [...criteria, { key, value, multiple: true }]
-        : criteria.filter((criterion) => criterion.key !== key || criterion.value !== value),
-    );
-  }
-
-  /** A new range takes the place of the former one. */
-  protected chooseRange(value: string): void {
-    const range = { key: 'amount', value, multiple: false };
-    this.edited.update((criteria) =>
-      criteria.some(({ key }) => key === 'amount')
-        ? criteria.map((criterion) => (criterion.key === 'amount' ? range : criterion))
-        : [...criteria, range],
-    );
+  /** A key that holds one value only keeps its place in the list. */
+  protected modifyCriteria(key: string, value: Criterion['value'], multiple: boolean, ticked = true): void {
+    const chosen = { key, value, multiple };
+    this.edited.update((criteria) => {
+      if (!ticked) return criteria.filter((criterion) => criterion.key !== key || criterion.value !== value);
+      if (multiple || !criteria.some((criterion) => criterion.key === key)) return [...criteria, chosen];
+      return criteria.map((criterion) => (criterion.key === key ? chosen : criterion));
+    });
   }
 
   protected async chooseCity(): Promise<void> {
