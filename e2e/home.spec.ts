@@ -21,6 +21,26 @@ test('a lender sees the own balance and what is worth funding', async ({ app, co
   expect(sandbox.requests('/campaigns/last-funded').map(({ query }) => query)).toHaveLength(2);
 });
 
+test('a banner opens the web alone, and one without an address leads nowhere', async ({ app, page, sandbox }) => {
+  const banners = [
+    { title: 'Skrip', url: 'javascript:document.title="x"', in_app: true },
+    { title: 'Kosong', url: null, in_app: false },
+    { title: 'Artikel', url: `${sandbox.origin}/sandbox/main/assets/articles/1`, in_app: true },
+  ];
+  sandbox.next({ path: '/banners', body: { data: banners, meta: {} } });
+  await app.open();
+  const site = page.locator('page-browser-modal');
+  await page.getByRole('button', { name: 'Skrip' }).click();
+  await expect(site.getByRole('alert')).toHaveText('Tidak dapat memuat halaman');
+  await expect(site.locator('iframe')).not.toHaveAttribute('src');
+  await page.goBack();
+
+  await page.getByRole('button', { name: 'Kosong' }).click();
+  await page.getByRole('button', { name: 'Artikel' }).click();
+  await expect(site.frameLocator('iframe').getByRole('heading')).toHaveText('Danai usaha kecil, tumbuh bersama');
+  await expect(site.locator('ion-spinner')).toHaveCount(0);
+});
+
 test.describe('on an iPhone', () => {
   test.use(iPhone);
   test('a guest is offered no waqf and has no balance', async ({ app, page, sandbox }) => {

@@ -55,10 +55,9 @@ export default class BrowserModalPage implements AfterViewInit {
 
   ngAfterViewInit(): void {
     const url = this.url();
-    if (!url) return;
-    if (!isWebAddress(url)) this.fail();
-    else if (this.inApp()) this.show(url);
-    else void this.leaveFor(url);
+    if (url && !isWebAddress(url)) this.fail();
+    else if (!this.inApp()) void this.leaveFor(url);
+    else if (url) this.show(url);
   }
 
   protected fail(): void {
@@ -67,9 +66,9 @@ export default class BrowserModalPage implements AfterViewInit {
   }
 
   /** Whoever comes back from the browser is where they were. */
-  private async leaveFor(url: string): Promise<void> {
+  private async leaveFor(url?: string): Promise<void> {
     await this.navCtrl.pop({ animated: false });
-    await openBrowser(url, '_system');
+    if (url) await openBrowser(url, '_system');
   }
 
   private show(url: string): void {
