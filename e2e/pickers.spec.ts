@@ -19,3 +19,30 @@ test('a city is looked up among those of its province', async ({ app, page, sand
   const keywords = sandbox.requests('/cities').map(({ query }) => query['keyword'] ?? '');
   expect(keywords).toEqual(['', '', 'bogor', 'x', '']);
 });
+
+test('partners chosen before come in ticked, and what is unticked stays so when more arrive', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('discover');
+  await page.getByRole('button', { name: 'Saring' }).click();
+  const chosen = page.getByRole('button', { name: 'Mitra' });
+  const picker = page.locator('page-partner-modal');
+  const rows = picker.getByRole('checkbox');
+  await chosen.click();
+  await rows.nth(0).check();
+  await rows.nth(11).check();
+  await picker.getByRole('button', { name: 'Terapkan Filter' }).click();
+  await expect(chosen).toContainText('Koperasi Tani Maju Dieng, Lembaga Wakaf Air Kehidupan');
+
+  sandbox.next({ path: '/partners' });
+  sandbox.next({ path: '/partners', delay: 1500 });
+  await chosen.click();
+  await rows.nth(0).uncheck();
+  await expect(rows).toHaveCount(10);
+  await expect(rows.nth(11)).toBeChecked();
+  await expect(rows.nth(0)).not.toBeChecked();
+  await picker.getByRole('button', { name: 'Terapkan Filter' }).click();
+  await expect(chosen).toHaveText(/^\s*Mitra\s*Lembaga Wakaf Air Kehidupan\s*$/);
+});

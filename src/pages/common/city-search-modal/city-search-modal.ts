@@ -18,6 +18,11 @@ import { Ticks } from '../../../providers/ticks';
   imports: [IonButton, IonFooter, IonItemDivider, IonToolbar, PickerComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './city-search-modal.html',
+  styles: `
+    .choices label {
+      justify-content: start;
+    }
+  `,
 })
 export default class CitySearchModalPage {
   private readonly masterService = inject(MasterService);
@@ -37,6 +42,10 @@ export default class CitySearchModalPage {
     ),
   );
   protected readonly provinces = computed(() => mapProvinces(this.found.items()));
+
+  protected reset(): void {
+    this.ticked.clear();
+  }
 
   protected dismiss(apply = false): void {
     const chosen = this.provinces().flatMap(({ cities }) => cities.filter(({ id }) => this.ticked.has(id)));

@@ -42,7 +42,7 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
 
   protected readonly ticked = new Ticks();
   protected readonly partner = new PagedList<Partner>((page) =>
-    this.partnerService.fetchPartners({ page }).pipe(tap(({ data }) => this.tickChosen(data, page))),
+    this.partnerService.fetchPartners({ page }).pipe(tap(({ data }) => this.mapPartners(data, page))),
   );
 
   ngOnInit(): void {
@@ -53,13 +53,17 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
+  protected reset(): void {
+    this.ticked.clear();
+  }
+
   protected dismiss(apply = false): void {
     const chosen = this.partner.items().filter(({ id }) => this.ticked.has(id));
     void this.navCtrl.dismiss(apply ? chosen : undefined);
   }
 
   /** Rows come in ticked when they were chosen before; what the user changed since stays. A first page begins anew. */
-  private tickChosen(arrived: Partner[], page?: number): void {
+  private mapPartners(arrived: Partner[], page?: number): void {
     if (!page) this.ticked.clear();
     this.ticked.add(arrived.map(({ id }) => id).filter((id) => this.partners()?.includes(id)));
   }
