@@ -39,6 +39,34 @@ test('a banner opens the web alone, and one without an address leads nowhere', a
   await page.getByRole('button', { name: 'Artikel' }).click();
   await expect(site.frameLocator('iframe').getByRole('heading')).toHaveText('Danai usaha kecil, tumbuh bersama');
   await expect(site.locator('ion-spinner')).toHaveCount(0);
+test('an activated pay-later card stands before the balance and opens its own page', async ({ app, page, sandbox }) => {
+  sandbox.setCard('siti', 'activated');
+  const login = sandbox.signIn('siti');
+  await app.store({ ...login, paylaterToken: login.token });
+  await app.open();
+  const home = page.locator('page-home');
+  await expect(home.getByText('7 hari lagi akan jatuh tempo')).toBeVisible();
+  await expect(home.getByRole('button', { name: 'Saldo RDL Rp 25 jt' })).toBeVisible();
+  await home.getByRole('button', { name: 'Detail' }).click();
+  await expect(page.frameLocator('ion-modal iframe').getByText('Qirana PayLater').first()).toBeVisible();
+});
+
+test('lists that failed to load come when the page is pulled down', async ({ app, page, sandbox }) => {
+  sandbox.next({ path: '/campaigns/today-funded', status: 500 });
+  await app.open();
+  await expect(page.getByText('Could not load campaigns')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toHaveCount(0);
+
+  sandbox.next({ path: '/banners', body: { data: null, meta: {} } });
+  await expect(async () => {
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200, 600, { steps: 10 });
+    await page.mouse.up();
+    await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toBeVisible({ timeout: 2000 });
+  }).toPass(); // the first pull can come before the page listens to it
+  await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toHaveCount(0);
 });
 
 test.describe('on an iPhone', () => {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError } from 'rxjs';
+import { type Observable, catchError, map } from 'rxjs';
 import { Api } from '../../providers/api';
 import { MyNotification } from '../../providers/my-notification';
 
@@ -17,8 +17,9 @@ export class BannerService {
   private readonly notificator = inject(MyNotification);
 
   getBanners(): Observable<Banner[]> {
-    return this.api
-      .get<Banner[]>('/banners')
-      .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' })));
+    return this.api.get<Banner[] | null>('/banners').pipe(
+      map((banners) => banners ?? []),
+      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+    );
   }
 }

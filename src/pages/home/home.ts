@@ -18,7 +18,8 @@ import { InvestorService } from '../../providers/investor-service';
 import { ModalRegistry } from '../../providers/modal-registry';
 import { MyStorage } from '../../providers/my-storage';
 import { NavController } from '../../providers/nav-controller';
-import { Page } from '../../providers/page';
+import { Page, type PageName } from '../../providers/page';
+import type { ParamsOf } from '../../providers/page-params';
 import { PaylaterCardService, paylaterCards } from '../../providers/paylater-card-service';
 import { PaylaterCardStore } from '../../providers/paylater-card-store';
 import { ReportService, type TkbReport } from '../../providers/report-service';
@@ -66,6 +67,7 @@ export class HomePage implements OnInit, OnDestroy {
   private readonly userService = inject(UserService);
 
   protected readonly isAndroid = isAndroid;
+  protected readonly page = Page;
   protected readonly scrollTop = signal(0);
   /** Up until every list has come; one that failed leaves it up until a later load. */
   protected readonly loading = signal(false);
@@ -137,12 +139,13 @@ export class HomePage implements OnInit, OnDestroy {
     void this.navCtrl.push(Page.BrowserModal, { url, inApp }, inApp ? {} : { animated: false });
   }
 
-  protected showWallet(): void {
-    void this.navCtrl.push(Page.Wallet);
+  protected pushPage<N extends PageName>(page: N, params?: ParamsOf<N>): void {
+    void this.navCtrl.push(page, params);
   }
 
-  protected topUp(wallet: Wallet): void {
-    void this.navCtrl.push(Page.TopUpForm, { payment: { ...wallet.wallet_bank_account, wallet } });
+  /** What a top-up starts from: the account that it is paid into. */
+  protected mapWallet(wallet: Wallet) {
+    return { ...wallet.wallet_bank_account, wallet };
   }
 
   /** The card's own page can have changed since the card was fetched. */
