@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Campaign } from '../../models/campaign';
 import { MyStorage } from '../../providers/my-storage';
+import { wordsOf } from '../../testing/words-of';
 import { HomeTrendingComponent } from './home-trending/home-trending';
 import { HomeWaqfComponent } from './home-waqf/home-waqf';
 
@@ -61,9 +62,6 @@ it.each([
     fixture.componentRef.setInput('list', list);
     await fixture.whenStable();
     const shown = (fixture.nativeElement as HTMLElement).querySelector('.tile, .list > button')!;
-    const words: string[] = [];
-    const walker = document.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
-    while (walker.nextNode()) words.push(walker.currentNode.textContent!.trim());
-    expect(words.filter(Boolean).join(' ').replace(/\s+/g, ' ')).toBe(text);
+    expect(wordsOf(shown)).toBe(text);
   }
 });

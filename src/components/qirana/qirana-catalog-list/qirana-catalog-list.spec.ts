@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Portfolio } from '../../../models/portfolio';
 import { MyStorage } from '../../../providers/my-storage';
+import { wordsOf } from '../../../testing/words-of';
 import { QiranaCatalogListComponent } from './qirana-catalog-list';
 
 const installments = ['settled', 'settled', 'partial', 'not_paid', 'pending'].map((installment_status) => ({
@@ -53,8 +54,5 @@ it.each([
   const list = TestBed.createComponent(QiranaCatalogListComponent);
   list.componentRef.setInput('items', [new Portfolio({ ...funding, ...changes })]);
   await list.whenStable();
-  const words: string[] = [];
-  const walker = document.createTreeWalker(list.nativeElement as Node, NodeFilter.SHOW_TEXT);
-  while (walker.nextNode()) words.push(walker.currentNode.textContent!.trim());
-  expect(words.filter(Boolean).join(' ').replace(/\s+/g, ' ')).toBe(text);
+  expect(wordsOf(list.nativeElement)).toBe(text);
 });

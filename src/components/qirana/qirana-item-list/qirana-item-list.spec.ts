@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { Campaign } from '../../../models/campaign';
 import { MyStorage } from '../../../providers/my-storage';
+import { wordsOf } from '../../../testing/words-of';
 import { QiranaItemListComponent } from './qirana-item-list';
 
 const campaign = {
@@ -46,8 +47,5 @@ it.each([
   const list = TestBed.createComponent(QiranaItemListComponent);
   list.componentRef.setInput('items', [new Campaign({ ...campaign, ...changes })]);
   await list.whenStable();
-  const words: string[] = [];
-  const walker = document.createTreeWalker(list.nativeElement as Node, NodeFilter.SHOW_TEXT);
-  while (walker.nextNode()) words.push(walker.currentNode.textContent!.trim());
-  expect(words.filter(Boolean).join(' ').replace('B 2', 'B2')).toBe(text);
+  expect(wordsOf(list.nativeElement).replace('B 2', 'B2')).toBe(text);
 });
