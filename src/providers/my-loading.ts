@@ -40,8 +40,11 @@ export class MyLoading {
   /** For requests that nobody waits for: those that `begin` sends at once don't show the overlay. */
   spare(begin: () => void): void {
     this.silent = true;
-    begin();
-    this.silent = false;
+    try {
+      begin();
+    } finally {
+      this.silent = false;
+    }
   }
 
   present(): void {

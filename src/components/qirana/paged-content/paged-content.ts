@@ -65,12 +65,12 @@ export class PagedContentComponent implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  private more(): void {
-    this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
-  }
-
   protected refresh({ target }: RefresherCustomEvent): void {
     this.refreshed.emit();
     this.subscriber.subscribe(this, this.list().load(target));
+  }
+
+  private more(): void {
+    this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
   }
 }
