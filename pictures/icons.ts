@@ -22,13 +22,9 @@ import { bubble, parcel, shop } from './things.ts';
 const star = 'M12 2.6l2.8 6 6.5.8-4.8 4.5 1.3 6.500L12 17.2 6.2 20.400l1.3-6.500L2.7 9.400l6.5-.8z';
 const small = (body: string, size = 24) => svg(size, size, body);
 
+// Still, as a list shows many: each frame of a moving one would draw them all anew.
+const loader = small([6, 16, 26].map((x) => circle(x, 16, 3, '#a9bccb')).join(''), 32);
 const still = '@media(prefers-reduced-motion:reduce){*{animation:none!important}}';
-const loader = small(
-  `<style>path{animation:turn 1.1s linear infinite;transform-origin:center}@keyframes turn{to{transform:rotate(1turn)}}${still}</style>` +
-    circle(16, 16, 12, 'none', { stroke: '#dfe8ee', 'stroke-width': 3 }) +
-    line('M16 4A12 12 0 0 1 28 16', blue, 3),
-  32,
-);
 const dots = svg(
   60,
   30,
