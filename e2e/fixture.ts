@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { startSandbox, type Sandbox } from '../sandbox/server.ts';
-import { encipher } from '../src/providers/openssl-aes.ts';
+import { encipher } from '../src/providers/storage/openssl-aes.ts';
 
 export { expect };
 

@@ -6,10 +6,10 @@ import { MyApp } from './app/app';
 import { deepLinks } from './app/deep-links';
 import { provideIonic } from './app/provide-ionic';
 import { returnFromProvider } from './platform/provider-window';
-import { nextTask } from './providers/next-task';
-import { DEEP_LINKS } from './providers/page-loader';
-import { TranslateProvider } from './providers/translate-provider';
-import { TutorialProvider } from './providers/tutorial-provider';
+import { TranslateProvider } from './providers/feedback/translate-provider';
+import { nextTask } from './providers/navigation/next-task';
+import { DEEP_LINKS } from './providers/navigation/page-loader';
+import { TutorialProvider } from './providers/navigation/tutorial-provider';
 
 registerLocaleData(id);
 

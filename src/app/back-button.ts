@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import type { BackButtonEvent } from '@ionic/core/components';
 import { leaveApp } from '../platform/leave-app';
-import { AddressBar } from '../providers/address-bar';
-import { ModalRegistry } from '../providers/modal-registry';
-import { NavController, navControllers } from '../providers/nav-controller';
-import { RootNav } from '../providers/root-nav';
+import { AddressBar } from '../providers/navigation/address-bar';
+import { ModalRegistry } from '../providers/navigation/modal-registry';
+import { NavController, navControllers } from '../providers/navigation/nav-controller';
+import { RootNav } from '../providers/navigation/root-nav';
 
 const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
 /** Above the framework's own handler, which a toast keeps from closing what lies beneath it. */

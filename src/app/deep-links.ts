@@ -2,9 +2,9 @@ import type { Type } from '@angular/core';
 import { GettingStartedPage } from '../pages/getting-started/getting-started';
 import { HomePage } from '../pages/home/home';
 import { TabsPage } from '../pages/tabs/tabs';
-import type { PageName } from '../providers/page';
-import type { DeepLink } from '../providers/page-loader';
-import type { PageParams } from '../providers/page-params';
+import type { PageName } from '../providers/navigation/page';
+import type { DeepLink } from '../providers/navigation/page-loader';
+import type { PageParams } from '../providers/navigation/page-params';
 
 /** A page's class has an input for each of its parameters. */
 type PageOf<N> = N extends keyof PageParams ? { [P in keyof PageParams[N]]-?: () => PageParams[N][P] } : unknown;

@@ -1,22 +1,22 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, firstValueFrom, map, of } from 'rxjs';
 import { ENV } from '../environment/env';
-import type { AlertOptions } from '../models/alert-options';
-import { Campaign } from '../models/campaign';
-import { InvestorStatus } from '../models/investor-status';
-import { UserStatus } from '../models/user-status';
+import type { AlertOptions } from '../models/base/alert-options';
+import { Campaign } from '../models/campaigns/campaign';
+import { InvestorStatus } from '../models/people/investor-status';
+import { UserStatus } from '../models/people/user-status';
 import { PushClient, type PushData } from '../platform/push-client';
-import { InvestorService } from '../providers/investor-service';
-import { ModalRegistry } from '../providers/modal-registry';
-import { MyConfirmationAlert } from '../providers/my-confirmation-alert';
-import { MyLoading } from '../providers/my-loading';
-import { MyStorage } from '../providers/my-storage';
-import { Page } from '../providers/page';
-import type { Step } from '../providers/page-params';
-import { PortfolioService } from '../providers/portfolio-service';
-import { RootNav } from '../providers/root-nav';
-import { TranslateProvider } from '../providers/translate-provider';
-import { UserService } from '../providers/user-service';
+import { MyConfirmationAlert } from '../providers/feedback/my-confirmation-alert';
+import { MyLoading } from '../providers/feedback/my-loading';
+import { TranslateProvider } from '../providers/feedback/translate-provider';
+import { PortfolioService } from '../providers/funding/portfolio-service';
+import { ModalRegistry } from '../providers/navigation/modal-registry';
+import { Page } from '../providers/navigation/page';
+import type { Step } from '../providers/navigation/page-params';
+import { RootNav } from '../providers/navigation/root-nav';
+import { InvestorService } from '../providers/people/investor-service';
+import { UserService } from '../providers/people/user-service';
+import { MyStorage } from '../providers/storage/my-storage';
 
 /** Which of them there are depends on the action. */
 interface PushPayload {

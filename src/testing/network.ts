@@ -1,8 +1,8 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalRegistry } from '../providers/modal-registry';
-import { MyLoading } from '../providers/my-loading';
-import { MyNotification, type ToastOptions } from '../providers/my-notification';
-import { MyStorage } from '../providers/my-storage';
+import { MyLoading } from '../providers/feedback/my-loading';
+import { MyNotification, type ToastOptions } from '../providers/feedback/my-notification';
+import { ModalRegistry } from '../providers/navigation/modal-registry';
+import { MyStorage } from '../providers/storage/my-storage';
 
 export const page = (...data: unknown[]) => ({ pagination: { current_page: 1, last_page: 1 }, data });
 export const refusal = (message: string, status = 422) => Response.json({ message }, { status });

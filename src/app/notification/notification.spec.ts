@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { MyStorage } from '../../providers/my-storage';
-import { NotificationService } from '../../providers/notification-service';
+import { NotificationService } from '../../providers/feedback/notification-service';
+import { MyStorage } from '../../providers/storage/my-storage';
 import { NotificationComponent } from './notification';
 
 it('shows the newest alert, with the defaults of what it leaves out', async () => {

@@ -4,8 +4,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { PopupComponent } from '../../components/qirana/popup/popup';
 import { QiranaImageComponent } from '../../components/qirana/qirana-image/qirana-image';
 import { QiranaPanelComponent } from '../../components/qirana/qirana-panel/qirana-panel';
-import { AlertOptions } from '../../models/alert-options';
-import { NotificationService } from '../../providers/notification-service';
+import { AlertOptions } from '../../models/base/alert-options';
+import { NotificationService } from '../../providers/feedback/notification-service';
 
 /** One alert at a time over everything else: a newer one takes the place of the one before. */
 @Component({

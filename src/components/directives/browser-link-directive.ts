@@ -1,5 +1,5 @@
 import { Directive, input } from '@angular/core';
-import { isSafeLink } from '../../models/outside-address';
+import { isSafeLink } from '../../models/base/outside-address';
 import { openBrowser } from '../../platform/browser';
 
 @Directive({ selector: '[url]', host: { '(click)': 'open()' } })

@@ -1,8 +1,8 @@
 import { Directive, inject, input, output } from '@angular/core';
-import { CameraInputType } from '../../models/camera-input-type';
+import { CameraInputType } from '../../models/people/camera-input-type';
 import { isNative } from '../../platform/platform';
-import { ModalRegistry } from '../../providers/modal-registry';
-import { Page } from '../../providers/page';
+import { ModalRegistry } from '../../providers/navigation/modal-registry';
+import { Page } from '../../providers/navigation/page';
 
 const PAGES = {
   [CameraInputType.IDENTITY]: Page.Camera,

@@ -1,8 +1,8 @@
 import { Directive, inject, input, output } from '@angular/core';
 import type { MapLocation } from '../../platform/maps';
-import type { Coordinate } from '../../providers/map-service';
-import { ModalRegistry } from '../../providers/modal-registry';
-import { Page } from '../../providers/page';
+import { ModalRegistry } from '../../providers/navigation/modal-registry';
+import { Page } from '../../providers/navigation/page';
+import type { Coordinate } from '../../providers/reference/map-service';
 
 /**
  * A click opens the map on which a place is picked. Keys reach it on a read-only text input and on a button, which can

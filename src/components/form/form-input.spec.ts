@@ -3,7 +3,7 @@ import id from '@angular/common/locales/id';
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { MyStorage } from '../../providers/my-storage';
+import { MyStorage } from '../../providers/storage/my-storage';
 import { DateInputComponent } from './date-input/date-input';
 import { GenderInputComponent } from './gender-input/gender-input';
 import { IdentityInputComponent } from './identity-input/identity-input';

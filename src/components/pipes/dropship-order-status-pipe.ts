@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { dropshipOrderStatuses } from '../../models/dropship-order-status';
+import { dropshipOrderStatuses } from '../../models/dropship/dropship-order-status';
 
 @Pipe({ name: 'dropshipOrderStatus' })
 export class DropshipOrderStatusPipe implements PipeTransform {

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { Gender } from '../../models/gender';
+import { Gender } from '../../models/people/gender';
 
 const NAMES = { [Gender.MALE]: 'Laki-laki', [Gender.FEMALE]: 'Perempuan' };
 

@@ -1,6 +1,6 @@
 import { formatDate } from '@angular/common';
 import { Pipe, PipeTransform, inject } from '@angular/core';
-import { TranslateProvider } from '../../providers/translate-provider';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
 
 /** A date in the words of the language in use. Impure, so that a change of language shows at once. */
 @Pipe({ name: 'localizedDate', pure: false })

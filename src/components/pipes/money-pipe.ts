@@ -1,6 +1,6 @@
 import { formatCurrency } from '@angular/common';
 import { LOCALE_ID, Pipe, PipeTransform, inject } from '@angular/core';
-import type { Money } from '../../models/money';
+import type { Money } from '../../models/base/money';
 
 /** An amount as users read it: Rp12.500.000. Nothing for a missing one. Decimals show with the digits "1.0". */
 @Pipe({ name: 'money' })

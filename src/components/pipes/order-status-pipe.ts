@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { orderStatuses } from '../../models/order-status';
+import { orderStatuses } from '../../models/funding/order-status';
 
 @Pipe({ name: 'orderStatus' })
 export class OrderStatusPipe implements PipeTransform {

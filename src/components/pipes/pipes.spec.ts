@@ -1,7 +1,7 @@
 import { type PipeTransform, SecurityContext, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { DomSanitizer, type SafeHtml } from '@angular/platform-browser';
-import { MyStorage } from '../../providers/my-storage';
+import { MyStorage } from '../../providers/storage/my-storage';
 import { CardNumberPipe } from './card-number-pipe';
 import { LocalizedDatePipe } from './localized-date-pipe';
 import { MonthNamePipe } from './month-name-pipe';

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { DateHelper } from '../../models/date-helper';
+import { DateHelper } from '../../models/base/date-helper';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 

@@ -1,5 +1,5 @@
 import { DestroyRef, Pipe, PipeTransform, inject, signal } from '@angular/core';
-import { TranslateProvider } from '../../providers/translate-provider';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
 
 const SECOND = 1000;
 const UNITS = [

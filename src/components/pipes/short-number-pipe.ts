@@ -1,6 +1,6 @@
 import { formatNumber } from '@angular/common';
 import { LOCALE_ID, Pipe, PipeTransform, inject } from '@angular/core';
-import { TranslateProvider } from '../../providers/translate-provider';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
 
 const SUFFIXES = { ID: ['', 'rb', 'jt', 'm', 't'], EN: ['', 'k', 'm', 'b', 't'] };
 

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform } from '@angular/core';
-import { stockistOrderStatuses } from '../../models/stockist-order-status';
+import { stockistOrderStatuses } from '../../models/dropship/stockist-order-status';
 
 @Pipe({ name: 'stockistOrderStatus' })
 export class StockistOrderStatusPipe implements PipeTransform {

@@ -1,5 +1,5 @@
 import { Pipe, PipeTransform, inject } from '@angular/core';
-import { TranslateProvider } from '../../providers/translate-provider';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
 
 /** Impure, so that a change of language shows at once. */
 @Pipe({ name: 'translate', pure: false })

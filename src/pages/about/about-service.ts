@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError } from 'rxjs';
-import { Api } from '../../providers/api';
-import { MyHttp } from '../../providers/my-http';
-import { MyLoading } from '../../providers/my-loading';
-import { MyNotification } from '../../providers/my-notification';
+import { MyLoading } from '../../providers/feedback/my-loading';
+import { MyNotification } from '../../providers/feedback/my-notification';
+import { Api } from '../../providers/network/api';
+import { MyHttp } from '../../providers/network/my-http';
 
 /** The legal documents, for everybody: no token is sent. */
 @Injectable({ providedIn: 'root' })

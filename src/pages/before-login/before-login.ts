@@ -9,14 +9,14 @@ import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
-import { AuthService } from '../../providers/auth-service';
-import { ModalRegistry } from '../../providers/modal-registry';
-import { MyStorage } from '../../providers/my-storage';
-import { NavController } from '../../providers/nav-controller';
-import { Page } from '../../providers/page';
-import type { SignInPayload } from '../../providers/page-params';
-import { SignInReturn } from '../../providers/sign-in-return';
-import { SubscriberProvider } from '../../providers/subscriber-provider';
+import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../providers/navigation/modal-registry';
+import { NavController } from '../../providers/navigation/nav-controller';
+import { Page } from '../../providers/navigation/page';
+import type { SignInPayload } from '../../providers/navigation/page-params';
+import { AuthService } from '../../providers/people/auth-service';
+import { SignInReturn } from '../../providers/people/sign-in-return';
+import { MyStorage } from '../../providers/storage/my-storage';
 
 /** What a guest meets in place of something that needs a signed-in user: a page, or the whole content of a tab. */
 @Component({

@@ -18,28 +18,28 @@ import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
 } from '../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
-import { QiranaDiscoverTopMenuComponent } from '../../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu';
 import { PagedContentComponent } from '../../components/qirana/paged-content/paged-content';
+import { QiranaDiscoverTopMenuComponent } from '../../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu';
 import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaItemListComponent } from '../../components/qirana/qirana-item-list/qirana-item-list';
 import { QiranaTopHeaderComponent } from '../../components/qirana/qirana-top-header/qirana-top-header';
 import { QiranaWalletInfoComponent } from '../../components/qirana/qirana-wallet-info/qirana-wallet-info';
-import type { Campaign } from '../../models/campaign';
-import { CampaignStatus } from '../../models/campaign-status';
-import { CampaignableType } from '../../models/campaignable-type';
-import type { Criterion } from '../../models/criterion';
+import type { Criterion } from '../../models/base/criterion';
+import type { Campaign } from '../../models/campaigns/campaign';
+import { CampaignStatus } from '../../models/campaigns/campaign-status';
+import { CampaignableType } from '../../models/campaigns/campaignable-type';
 import { isAndroid } from '../../platform/platform';
-import { CampaignService, type PagedCampaignList } from '../../providers/campaign-service';
-import { ModalRegistry } from '../../providers/modal-registry';
-import { MyStorage } from '../../providers/my-storage';
-import { NavController } from '../../providers/nav-controller';
-import { Page } from '../../providers/page';
-import { PagedList } from '../../providers/paged-list';
-import { SubscriberProvider } from '../../providers/subscriber-provider';
-import { TabNavigationService } from '../../providers/tab-navigation-service';
-import { TranslateProvider } from '../../providers/translate-provider';
-import { UserService } from '../../providers/user-service';
-import { WalletService } from '../../providers/wallet-service';
+import { CampaignService, type PagedCampaignList } from '../../providers/campaigns/campaign-service';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
+import { PagedList } from '../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../providers/navigation/modal-registry';
+import { NavController } from '../../providers/navigation/nav-controller';
+import { Page } from '../../providers/navigation/page';
+import { TabNavigationService } from '../../providers/navigation/tab-navigation-service';
+import { UserService } from '../../providers/people/user-service';
+import { MyStorage } from '../../providers/storage/my-storage';
+import { WalletService } from '../../providers/wallet/wallet-service';
 import { type Sorting, toQuery, withPartner, withStatuses, withType } from './campaign-criteria';
 
 const { GOING, FUNDED, DISBURSED, DONE } = CampaignStatus;

@@ -6,9 +6,9 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { type IntroSlide, IntroSlidesComponent } from '../../components/qirana/intro-slides/intro-slides';
 import { settings } from '../../environment/settings';
-import { MyStorage } from '../../providers/my-storage';
-import { NavController } from '../../providers/nav-controller';
-import { Page } from '../../providers/page';
+import { NavController } from '../../providers/navigation/nav-controller';
+import { Page } from '../../providers/navigation/page';
+import { MyStorage } from '../../providers/storage/my-storage';
 
 @Component({
   selector: 'page-getting-started',

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
-import { Api } from '../../providers/api';
-import { MyNotification } from '../../providers/my-notification';
+import { MyNotification } from '../../providers/feedback/my-notification';
+import { Api } from '../../providers/network/api';
 
 export interface Banner {
   image: string;

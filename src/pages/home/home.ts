@@ -7,24 +7,28 @@ import type { RefresherCustomEvent, ScrollCustomEvent } from '@ionic/core/compon
 import { EMPTY, type Observable, catchError, finalize, forkJoin, map, switchMap, tap } from 'rxjs';
 import { QiranaTopHeaderComponent } from '../../components/qirana/qirana-top-header/qirana-top-header';
 import { ENV } from '../../environment/env';
-import type { Campaign } from '../../models/campaign';
-import type { CampaignHighlight } from '../../models/campaign-highlight';
-import { CampaignableType, WAQF_AND_DONATION } from '../../models/campaignable-type';
-import type { PaylaterAccount } from '../../models/paylater-account';
-import type { Wallet } from '../../models/wallet';
+import type { Campaign } from '../../models/campaigns/campaign';
+import type { CampaignHighlight } from '../../models/campaigns/campaign-highlight';
+import { CampaignableType, WAQF_AND_DONATION } from '../../models/campaigns/campaignable-type';
+import type { PaylaterAccount } from '../../models/paylater/paylater-account';
+import type { Wallet } from '../../models/wallet/wallet';
 import { isAndroid } from '../../platform/platform';
-import { CampaignService, type PagedCampaignList, type RatedCampaignList } from '../../providers/campaign-service';
-import { InvestorService } from '../../providers/investor-service';
-import { ModalRegistry } from '../../providers/modal-registry';
-import { MyStorage } from '../../providers/my-storage';
-import { NavController } from '../../providers/nav-controller';
-import { Page, type PageName } from '../../providers/page';
-import type { ParamsOf } from '../../providers/page-params';
-import { PaylaterCardService, paylaterCards } from '../../providers/paylater-card-service';
-import { PaylaterCardStore } from '../../providers/paylater-card-store';
-import { ReportService, type TkbReport } from '../../providers/report-service';
-import { SubscriberProvider } from '../../providers/subscriber-provider';
-import { UserService } from '../../providers/user-service';
+import {
+  CampaignService,
+  type PagedCampaignList,
+  type RatedCampaignList,
+} from '../../providers/campaigns/campaign-service';
+import { ReportService, type TkbReport } from '../../providers/funding/report-service';
+import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../providers/navigation/modal-registry';
+import { NavController } from '../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../providers/navigation/page';
+import type { ParamsOf } from '../../providers/navigation/page-params';
+import { PaylaterCardService, paylaterCards } from '../../providers/paylater/paylater-card-service';
+import { PaylaterCardStore } from '../../providers/paylater/paylater-card-store';
+import { InvestorService } from '../../providers/people/investor-service';
+import { UserService } from '../../providers/people/user-service';
+import { MyStorage } from '../../providers/storage/my-storage';
 import { type Banner, BannerService } from './banner-service';
 import { HomeBannersComponent } from './home-banners/home-banners';
 import { HomeFactsComponent } from './home-facts/home-facts';

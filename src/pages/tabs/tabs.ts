@@ -14,12 +14,12 @@ import list from 'icons/list.svg';
 import person from 'icons/person.svg';
 import planet from 'icons/planet.svg';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
-import { IN_TAB, type NavController } from '../../providers/nav-controller';
-import { Page } from '../../providers/page';
-import { PageLoader } from '../../providers/page-loader';
-import { Stack } from '../../providers/stack';
-import { TabBar } from '../../providers/tab-bar';
-import { TranslateProvider } from '../../providers/translate-provider';
+import { TranslateProvider } from '../../providers/feedback/translate-provider';
+import { IN_TAB, type NavController } from '../../providers/navigation/nav-controller';
+import { Page } from '../../providers/navigation/page';
+import { PageLoader } from '../../providers/navigation/page-loader';
+import { Stack } from '../../providers/navigation/stack';
+import { TabBar } from '../../providers/navigation/tab-bar';
 
 /** Four tabs, each with a stack of its own that is built when the tab is first chosen. */
 @Component({

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
-import { CommonService } from '../../../providers/common-service';
-import { Page } from '../../../providers/page';
+import { Page } from '../../../providers/navigation/page';
+import { CommonService } from '../../../providers/reference/common-service';
 import { PickedInput } from '../picked-input/picked-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';
 

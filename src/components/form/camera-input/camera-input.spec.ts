@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { ModalRegistry } from '../../../providers/modal-registry';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { CameraInputComponent } from './camera-input';
 
 const photo = new Blob(['photo'], { type: 'image/jpeg' });

@@ -10,7 +10,7 @@ import {
 } from '@angular/core';
 import addCircle from 'icons/add-circle.svg';
 import close from 'icons/close.svg';
-import { CameraInputType } from '../../../models/camera-input-type';
+import { CameraInputType } from '../../../models/people/camera-input-type';
 import { loadable } from '../../../platform/platform';
 import { CameraDirective } from '../../directives/camera-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';

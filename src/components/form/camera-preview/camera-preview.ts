@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { startCamera, stopCamera, takePicture } from '../../../platform/camera-preview';
-import { ModalHandle } from '../../../providers/modal-handle';
+import { ModalHandle } from '../../../providers/navigation/modal-handle';
 
 /** The whole of a modal that gives back the address of a picture taken with the rear camera. */
 @Component({

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { MasterService } from '../../../providers/master-service';
-import { Page } from '../../../providers/page';
+import { Page } from '../../../providers/navigation/page';
+import { MasterService } from '../../../providers/reference/master-service';
 import type { Id } from '../picked-input/picked-input';
 import { RegionInput } from '../picked-input/region-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';

@@ -3,8 +3,8 @@ import { ChangeDetectionStrategy, Component, computed, input, signal } from '@an
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import calendarOutline from 'icons/calendar-outline.svg';
+import { DateHelper } from '../../../models/base/date-helper';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { DateHelper } from '../../../models/date-helper';
 import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';

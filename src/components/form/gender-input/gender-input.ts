@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { LabelledGender } from '../../../models/gender';
-import { TranslateProvider } from '../../../providers/translate-provider';
+import { LabelledGender } from '../../../models/people/gender';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { SelectInput } from '../select-input/select-input';
 
 @Component({

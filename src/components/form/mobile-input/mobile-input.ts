@@ -2,10 +2,10 @@ import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal }
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { catchError, of, tap } from 'rxjs';
-import { PhoneCode } from '../../../models/phone-code';
-import { MasterService } from '../../../providers/master-service';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
-import { TranslateProvider } from '../../../providers/translate-provider';
+import { PhoneCode } from '../../../models/reference/phone-code';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { MasterService } from '../../../providers/reference/master-service';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 import { selectArrow } from '../select-arrow';

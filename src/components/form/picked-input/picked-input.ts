@@ -1,7 +1,7 @@
 import { Directive, OnDestroy, inject, output, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { type Modal, ModalRegistry } from '../../../providers/modal-registry';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { FormInput } from '../form-input';
 
 export type Id = number | string | null;

@@ -13,7 +13,7 @@ import {
 import closeCircle from 'icons/close-circle.svg';
 import search from 'icons/search.svg';
 import { BehaviorSubject, debounce, tap, timer } from 'rxjs';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { FormInput } from '../form-input';
 

@@ -1,5 +1,5 @@
 import { Directive, type Signal, inject, signal } from '@angular/core';
-import { TranslateProvider } from '../../../providers/translate-provider';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { FormInput } from '../form-input';
 import { FormItemComponent } from '../form-item/form-item';
 import { selectArrow } from '../select-arrow';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { PageHeaderComponent } from '../../qirana/page-header/page-header';
 import { SignaturePadComponent } from '../signature-pad/signature-pad';

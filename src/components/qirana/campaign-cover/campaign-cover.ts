@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import type { Campaign } from '../../../models/campaign';
+import type { Campaign } from '../../../models/campaigns/campaign';
 import { KvStarRatingComponent } from '../kv-star-rating/kv-star-rating';
 import { QiranaGradeComponent } from '../qirana-grade/qirana-grade';
 import { QiranaImageComponent } from '../qirana-image/qirana-image';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { AlertOptions } from '../../../models/alert-options';
-import { NavController } from '../../../providers/nav-controller';
+import { AlertOptions } from '../../../models/base/alert-options';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { DialogDirective } from '../../directives/dialog-directive';
 import { KvIconComponent } from '../kv-icon/kv-icon';
 

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, effect, inject, input, signal } from '@angular/core';
 import { type MapLocation, Maps } from '../../../platform/maps';
-import { type Coordinate, MapService } from '../../../providers/map-service';
+import { type Coordinate, MapService } from '../../../providers/reference/map-service';
 
 /** The address of a place; without one, of where the phone is. */
 @Component({

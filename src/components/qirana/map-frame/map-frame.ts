@@ -10,7 +10,7 @@ import {
   viewChild,
 } from '@angular/core';
 import { type MapPoint, Maps } from '../../../platform/maps';
-import { type Coordinate, MapService } from '../../../providers/map-service';
+import { type Coordinate, MapService } from '../../../providers/reference/map-service';
 
 /** A small fixed map with a marker. */
 @Component({

@@ -7,7 +7,7 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import chevronBack from 'icons/chevron-back.svg';
 import close from 'icons/close.svg';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** The bar at the top of most pages. What stands inside the element comes to its end. */

@@ -13,9 +13,9 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
-import { MyLoading } from '../../../providers/my-loading';
-import type { PagedList } from '../../../providers/paged-list';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import type { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
 
 /**

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Portfolio } from '../../../models/portfolio';
-import { MyStorage } from '../../../providers/my-storage';
+import { Portfolio } from '../../../models/funding/portfolio';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { wordsOf } from '../../../testing/words-of';
 import { QiranaCatalogListComponent } from './qirana-catalog-list';
 

@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
-import { Enumerator } from '../../../models/enumerator';
-import { InstallmentStatus } from '../../../models/installment-status';
-import type { Portfolio } from '../../../models/portfolio';
-import { PortfolioStatus, portfolioStatusColors } from '../../../models/portfolio-status';
-import { PortfolioableType, portfolioableTypeColors } from '../../../models/portfolioable-type';
+import { Enumerator } from '../../../models/base/enumerator';
+import { InstallmentStatus } from '../../../models/funding/installment-status';
+import type { Portfolio } from '../../../models/funding/portfolio';
+import { PortfolioStatus, portfolioStatusColors } from '../../../models/funding/portfolio-status';
+import { PortfolioableType, portfolioableTypeColors } from '../../../models/funding/portfolioable-type';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import type { FinancingKind } from '../../../models/financing-kind';
-import { NavController } from '../../../providers/nav-controller';
+import type { FinancingKind } from '../../../models/campaigns/financing-kind';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { DialogDirective } from '../../directives/dialog-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, output, signal } from '@angular/core';
-import { CampaignableType } from '../../../models/campaignable-type';
+import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import { isAndroid } from '../../../platform/platform';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 

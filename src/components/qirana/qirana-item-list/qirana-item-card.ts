@@ -1,9 +1,9 @@
 import { UpperCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
-import type { Campaign } from '../../../models/campaign';
-import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
-import { Enumerator } from '../../../models/enumerator';
+import { Enumerator } from '../../../models/base/enumerator';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import { CampaignStatus, campaignStatusColors } from '../../../models/campaigns/campaign-status';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Campaign } from '../../../models/campaign';
-import { MyStorage } from '../../../providers/my-storage';
+import { Campaign } from '../../../models/campaigns/campaign';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { wordsOf } from '../../../testing/words-of';
 import { QiranaItemListComponent } from './qirana-item-list';
 

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input, output, signal } from '@angular/core';
-import type { Campaign } from '../../../models/campaign';
+import type { Campaign } from '../../../models/campaigns/campaign';
 import { QiranaItemCardComponent } from './qirana-item-card';
 
 /** As many cards as a screen shows. The others follow in the next frame, so that these are seen sooner. */

@@ -3,8 +3,8 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import informationCircle from 'icons/information-circle.svg';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
-import { CurrencyCode, Money } from '../../../models/money';
-import type { PaylaterAccount } from '../../../models/paylater-account';
+import { CurrencyCode, Money } from '../../../models/base/money';
+import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { Money } from '../../../models/money';
+import { Money } from '../../../models/base/money';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';

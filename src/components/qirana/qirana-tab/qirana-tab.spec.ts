@@ -1,6 +1,6 @@
 import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
-import { MyStorage } from '../../../providers/my-storage';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { QiranaTabComponent } from './qirana-tab';
 import { QiranaTabContainerComponent } from './qirana-tab-container';
 

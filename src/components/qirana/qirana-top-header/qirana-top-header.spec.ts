@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { refusal, serve } from '../../../testing/network';
 import { QiranaTopHeaderComponent } from './qirana-top-header';
 

@@ -9,17 +9,17 @@ import notificationsOutline from 'icons/notifications-outline.svg';
 import qrCodeOutline from 'icons/qr-code-outline.svg';
 import { map } from 'rxjs';
 import { ENV } from '../../../environment/env';
-import { Campaign } from '../../../models/campaign';
+import { Campaign } from '../../../models/campaigns/campaign';
 import { isAndroid, isIos } from '../../../platform/platform';
 import { scanCode } from '../../../platform/qr-scanner';
-import { CartService } from '../../../providers/cart-service';
-import { InvestorService } from '../../../providers/investor-service';
-import { ModalRegistry } from '../../../providers/modal-registry';
-import { MyLoading } from '../../../providers/my-loading';
-import { MyStorage } from '../../../providers/my-storage';
-import { NavController } from '../../../providers/nav-controller';
-import { Page } from '../../../providers/page';
-import { TopNotificatorService } from '../../../providers/top-notificator-service';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import { CartService } from '../../../providers/funding/cart-service';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { InvestorService } from '../../../providers/people/investor-service';
+import { TopNotificatorService } from '../../../providers/people/top-notificator-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** Above the handler that goes back. */

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
-import type { Wallet } from '../../../models/wallet';
+import type { Wallet } from '../../../models/wallet/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 

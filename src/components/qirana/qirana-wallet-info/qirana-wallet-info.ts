@@ -2,11 +2,11 @@ import { ChangeDetectionStrategy, Component, computed, inject, input, output } f
 import { toSignal } from '@angular/core/rxjs-interop';
 import informationCircle from 'icons/information-circle.svg';
 import { catchError, of } from 'rxjs';
-import { ModalRegistry } from '../../../providers/modal-registry';
-import { MyStorage } from '../../../providers/my-storage';
-import { NavController } from '../../../providers/nav-controller';
-import { Page } from '../../../providers/page';
-import { ReportService } from '../../../providers/report-service';
+import { ReportService } from '../../../providers/funding/report-service';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';

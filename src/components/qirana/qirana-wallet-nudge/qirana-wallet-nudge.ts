@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import chevronForward from 'icons/chevron-forward.svg';
-import type { Wallet } from '../../../models/wallet';
+import type { Wallet } from '../../../models/wallet/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 

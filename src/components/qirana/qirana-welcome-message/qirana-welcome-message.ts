@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, map, of, tap } from 'rxjs';
-import { type Announcement, CommonService } from '../../../providers/common-service';
+import { type Announcement, CommonService } from '../../../providers/reference/common-service';
 import { PopupComponent } from '../popup/popup';
 import { QiranaImageComponent } from '../qirana-image/qirana-image';
 import { SlidesComponent } from '../slides/slides';

@@ -7,7 +7,7 @@ import { FormRulesDirective } from '../../../components/form/form-rules-directiv
 import { FormValidators } from '../../../components/form/form-validators';
 import { PasswordInputComponent } from '../../../components/form/password-input/password-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import type { PasswordChange } from '../../../providers/investor-service';
+import type { PasswordChange } from '../../../providers/people/investor-service';
 import { newPassword, newPasswordMessages } from '../new-password';
 
 export interface ConfirmedPasswordChange extends PasswordChange {

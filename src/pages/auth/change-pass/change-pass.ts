@@ -7,9 +7,9 @@ import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { InvestorService } from '../../../providers/investor-service';
-import { NavController } from '../../../providers/nav-controller';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { InvestorService } from '../../../providers/people/investor-service';
 import { ChangePassFormComponent, ChangePassFormRules, type ConfirmedPasswordChange } from './change-pass-form';
 
 @Component({

@@ -9,7 +9,7 @@ import { FormRulesDirective } from '../../../components/form/form-rules-directiv
 import { PasswordInputComponent } from '../../../components/form/password-input/password-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import type { Credentials } from '../../../providers/auth-service';
+import type { Credentials } from '../../../providers/people/auth-service';
 
 export class LoginFormRules extends FormRules<Credentials> {
   readonly errorMessages: ErrorMessages<Credentials> = {

@@ -6,11 +6,11 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { catchError, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { MyLoading } from '../../../providers/my-loading';
-import { MyNotification } from '../../../providers/my-notification';
-import { NavController } from '../../../providers/nav-controller';
-import { ReferralService } from '../../../providers/referral-service';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { ReferralService } from '../../../providers/people/referral-service';
 import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './referral-form';
 
 /** Gives back a code that the service accepted, or nothing. */

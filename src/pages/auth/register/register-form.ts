@@ -8,7 +8,7 @@ import { MobileInputComponent } from '../../../components/form/mobile-input/mobi
 import { PasswordInputComponent } from '../../../components/form/password-input/password-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import type { Registration } from '../../../providers/investor-service';
+import type { Registration } from '../../../providers/people/investor-service';
 import { newPassword, newPasswordMessages } from '../new-password';
 
 export class RegisterFormRules extends FormRules<Registration> {

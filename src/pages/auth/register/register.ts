@@ -7,13 +7,13 @@ import { catchError, mergeMap, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { InvestorService, type Registration } from '../../../providers/investor-service';
-import { MyLoading } from '../../../providers/my-loading';
-import { MyNotification } from '../../../providers/my-notification';
-import { MyStorage } from '../../../providers/my-storage';
-import { NavController } from '../../../providers/nav-controller';
-import { ReferralService } from '../../../providers/referral-service';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { InvestorService, type Registration } from '../../../providers/people/investor-service';
+import { ReferralService } from '../../../providers/people/referral-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { RegisterFormComponent, RegisterFormRules } from './register-form';
 
 @Component({

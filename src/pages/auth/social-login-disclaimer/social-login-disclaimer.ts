@@ -10,9 +10,9 @@ import { FormRulesDirective } from '../../../components/form/form-rules-directiv
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { ModalRegistry } from '../../../providers/modal-registry';
-import { NavController } from '../../../providers/nav-controller';
-import { Page } from '../../../providers/page';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
 
 /** Asks for the e-mail address that a provider didn't tell, then for a referral code. */
 @Component({

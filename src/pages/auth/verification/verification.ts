@@ -10,10 +10,10 @@ import { VerificationInputComponent } from '../../../components/form/verificatio
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { AuthService } from '../../../providers/auth-service';
-import { NavController } from '../../../providers/nav-controller';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
-import { UserService } from '../../../providers/user-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { AuthService } from '../../../providers/people/auth-service';
+import { UserService } from '../../../providers/people/user-service';
 
 /** Opened for everybody whose account isn't active: the code from the e-mail, or signed out again. */
 @Component({

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** Where there is no camera of a phone, one chooses a picture. */
 @Component({

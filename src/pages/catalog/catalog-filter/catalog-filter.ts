@@ -16,17 +16,17 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { CampaignStatus, campaignStatusColors } from '../../../models/campaign-status';
-import type { Criterion } from '../../../models/criterion';
-import { Enumerator } from '../../../models/enumerator';
-import type { Sector } from '../../../models/sector';
+import type { Criterion } from '../../../models/base/criterion';
+import { Enumerator } from '../../../models/base/enumerator';
+import { CampaignStatus, campaignStatusColors } from '../../../models/campaigns/campaign-status';
+import type { Sector } from '../../../models/reference/sector';
 import { isAndroid } from '../../../platform/platform';
-import { MasterService } from '../../../providers/master-service';
-import { ModalRegistry } from '../../../providers/modal-registry';
-import { MyStorage } from '../../../providers/my-storage';
-import { NavController } from '../../../providers/nav-controller';
-import { Page } from '../../../providers/page';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MasterService } from '../../../providers/reference/master-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
 
 const HIDDEN = [CampaignStatus.PENDING, CampaignStatus.DISBURSING, CampaignStatus.CANCELING, CampaignStatus.CANCELED];
 

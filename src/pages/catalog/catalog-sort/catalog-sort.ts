@@ -3,8 +3,8 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { campaignSortOptions } from '../../../models/campaign-sort-option';
-import { NavController } from '../../../providers/nav-controller';
+import { campaignSortOptions } from '../../../models/campaigns/campaign-sort-option';
+import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** One order for the list of campaigns; closing without a choice clears it. */
 @Component({

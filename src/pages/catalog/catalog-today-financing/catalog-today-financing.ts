@@ -6,12 +6,12 @@ import { PagedContentComponent } from '../../../components/qirana/paged-content/
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaItemListComponent } from '../../../components/qirana/qirana-item-list/qirana-item-list';
 import { ENV } from '../../../environment/env';
-import type { Campaign } from '../../../models/campaign';
-import { CampaignService } from '../../../providers/campaign-service';
-import { NavController } from '../../../providers/nav-controller';
-import { Page } from '../../../providers/page';
-import { PagedList } from '../../../providers/paged-list';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
 
 /** Every campaign funded today, page after page. */
 @Component({

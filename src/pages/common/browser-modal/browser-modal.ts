@@ -13,9 +13,9 @@ import { IonSpinner } from '@ionic/angular/ion-spinner';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { isWebAddress } from '../../../models/outside-address';
+import { isWebAddress } from '../../../models/base/outside-address';
 import { openBrowser } from '../../../platform/browser';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** Shows a site inside the app, or hands it to the phone's browser and closes. */
 @Component({

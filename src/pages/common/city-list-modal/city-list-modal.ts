@@ -4,10 +4,10 @@ import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { type Observable, of, switchMap, take } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
-import { mapProvinces } from '../../../models/province-group';
-import { MasterService } from '../../../providers/master-service';
-import { NavController } from '../../../providers/nav-controller';
-import { SearchList } from '../../../providers/search-list';
+import { mapProvinces } from '../../../models/reference/province-group';
+import { SearchList } from '../../../providers/lists/search-list';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { MasterService } from '../../../providers/reference/master-service';
 
 @Component({
   selector: 'page-city-list-modal',

@@ -6,11 +6,11 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
-import { mapProvinces } from '../../../models/province-group';
-import { MasterService } from '../../../providers/master-service';
-import { NavController } from '../../../providers/nav-controller';
-import { SearchList } from '../../../providers/search-list';
-import { Ticks } from '../../../providers/ticks';
+import { mapProvinces } from '../../../models/reference/province-group';
+import { SearchList } from '../../../providers/lists/search-list';
+import { Ticks } from '../../../providers/lists/ticks';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { MasterService } from '../../../providers/reference/master-service';
 
 /** Lets the user tick any number of cities, and hands them back when they are applied. */
 @Component({

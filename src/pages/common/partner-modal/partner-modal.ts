@@ -8,12 +8,12 @@ import { KvStarRatingComponent } from '../../../components/qirana/kv-star-rating
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import type { Partner } from '../../../models/partner';
-import { NavController } from '../../../providers/nav-controller';
-import { PagedList } from '../../../providers/paged-list';
-import { PartnerService } from '../../../providers/partner-service';
-import { SubscriberProvider } from '../../../providers/subscriber-provider';
-import { Ticks } from '../../../providers/ticks';
+import type { Partner } from '../../../models/partners/partner';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { Ticks } from '../../../providers/lists/ticks';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { PartnerService } from '../../../providers/partners/partner-service';
 
 /** Lets the user tick any number of partners, and hands them back when they are applied. */
 @Component({

@@ -3,11 +3,11 @@ import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { QiranaPaylaterCardComponent } from '../../../components/qirana/qirana-paylater-card/qirana-paylater-card';
 import { QiranaWalletCardComponent } from '../../../components/qirana/qirana-wallet-card/qirana-wallet-card';
 import { QiranaWalletNudgeComponent } from '../../../components/qirana/qirana-wallet-nudge/qirana-wallet-nudge';
-import type { CampaignSummary } from '../../../models/campaign-summary';
-import type { PaylaterAccount } from '../../../models/paylater-account';
-import { PaylaterStatus } from '../../../models/paylater-status';
-import type { Wallet } from '../../../models/wallet';
-import type { TkbReport } from '../../../providers/report-service';
+import type { CampaignSummary } from '../../../models/campaigns/campaign-summary';
+import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
+import { PaylaterStatus } from '../../../models/paylater/paylater-status';
+import type { Wallet } from '../../../models/wallet/wallet';
+import type { TkbReport } from '../../../providers/funding/report-service';
 
 /** The lender's own money, and two figures of the platform. */
 @Component({

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
-import type { Campaign } from '../../../models/campaign';
-import type { CampaignHighlight } from '../../../models/campaign-highlight';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { CampaignHighlight } from '../../../models/campaigns/campaign-highlight';
 import { HomeSectionComponent } from '../home-section/home-section';
 import { profitRange } from '../profit-range';
 

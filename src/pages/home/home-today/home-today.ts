@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
-import type { Campaign } from '../../../models/campaign';
-import type { PagedCampaignList } from '../../../providers/campaign-service';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { PagedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { HomeSectionComponent } from '../home-section/home-section';
 
 /** The campaigns funded today; above five of them a button leads to the whole list. */

@@ -5,8 +5,8 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
-import type { Campaign } from '../../../models/campaign';
-import type { RatedCampaignList } from '../../../providers/campaign-service';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { profitRange } from '../profit-range';
 
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */

@@ -3,8 +3,8 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
-import type { Campaign } from '../../../models/campaign';
-import type { RatedCampaignList } from '../../../providers/campaign-service';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { HomeSectionComponent } from '../home-section/home-section';
 import { profitRange } from '../profit-range';
 

@@ -6,7 +6,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { type IntroSlide, IntroSlidesComponent } from '../../../components/qirana/intro-slides/intro-slides';
 import { settings } from '../../../environment/settings';
-import { NavController } from '../../../providers/nav-controller';
+import { NavController } from '../../../providers/navigation/nav-controller';
 
 @Component({
   selector: 'page-tutorial-getting-started',

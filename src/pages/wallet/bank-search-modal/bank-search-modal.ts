@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
-import { CommonService } from '../../../providers/common-service';
-import { NavController } from '../../../providers/nav-controller';
-import { SearchList } from '../../../providers/search-list';
+import { SearchList } from '../../../providers/lists/search-list';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { CommonService } from '../../../providers/reference/common-service';
 
 @Component({
   selector: 'page-bank-search-modal',

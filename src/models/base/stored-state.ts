@@ -1,0 +1,44 @@
+import type { CampaignSummary } from '../campaigns/campaign-summary';
+import type { PortfolioSummary } from '../funding/portfolio-summary';
+import type { BankAccount } from '../people/bank-account';
+import type { Investor } from '../people/investor';
+import type { User } from '../people/user';
+import type { FinancialPlanner } from '../umroh/financial-planner';
+import type { UmrohCustomer } from '../umroh/umroh-customer';
+import type { Wallet } from '../wallet/wallet';
+
+export type Language = 'ID' | 'EN';
+
+/** What a token renewal posts. */
+export interface LoginData {
+  username: string;
+  password?: string;
+  type?: 'remember_token';
+  token?: string;
+}
+
+/** The signed-in user as the service sends it: plain data, since a restart brings back no getters. */
+export type StoredUser = Omit<User, 'picture_file' | 'investor' | 'bank_account'> & {
+  picture_file?: string | null;
+  investor?: Investor | null;
+  bank_account?: BankAccount | null;
+};
+
+/** Everything that `MyStorage` keeps, by its key. */
+export interface StoredState {
+  token: string | null;
+  paylaterToken: string | null;
+  user: StoredUser | null;
+  loginData: LoginData | null;
+  hasSeenGettingStarted: string | null;
+  portfolioSummary: PortfolioSummary;
+  wallet: Wallet;
+  language: Language | null;
+  campaignSummary: CampaignSummary;
+  client: object | null;
+  customer: UmrohCustomer | null;
+  financialPlanner: FinancialPlanner | null;
+  dropshipMerchant: number | string | null;
+  dropshipActiveUserType: 'user' | 'merchant' | null;
+  hajjFinancing: object | null;
+}

@@ -1,5 +1,0 @@
-import { PlainModel } from './base-model';
-
-export class DropshipProduct extends PlainModel {
-  id!: number;
-}

@@ -1,0 +1,5 @@
+import { PlainModel } from '../base/base-model';
+
+export class DropshipProduct extends PlainModel {
+  id!: number;
+}

@@ -1,0 +1,26 @@
+import { PlainModel } from '../base/base-model';
+import { withMoney } from '../base/money';
+import type { CollectibilityStatus } from './collectibility-status';
+import type { InstallmentStatus } from './installment-status';
+
+const AMOUNTS = ['principal', 'min_profit', 'max_profit', 'paid_principal', 'paid_profit'] as const;
+
+/** One repayment of a campaign. */
+export class Installment extends withMoney(PlainModel, ...AMOUNTS) {
+  id?: number;
+  status?: InstallmentStatus;
+  collectibility?: CollectibilityStatus;
+  due_date?: string;
+}
+
+/** A lender's share of one installment. */
+export class InvestorInstallment extends Installment {
+  installment?: Installment | null;
+  installment_status?: InstallmentStatus;
+  installment_collectibility?: CollectibilityStatus;
+
+  constructor(data?: object | null) {
+    super(data);
+    if (this.installment) this.installment = new Installment(this.installment);
+  }
+}

@@ -1,9 +1,0 @@
-import { PlainModel } from './base-model';
-
-/** A country's telephone code, such as "62". */
-export class PhoneCode extends PlainModel {
-  id!: number;
-  code!: string;
-  country_id!: number;
-  country?: { id: number; name: string };
-}

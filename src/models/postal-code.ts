@@ -1,8 +1,0 @@
-import { PlainModel } from './base-model';
-import type { Village } from './village';
-
-export class PostalCode extends PlainModel {
-  id!: number;
-  code!: string;
-  village?: Village;
-}

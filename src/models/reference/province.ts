@@ -1,0 +1,6 @@
+import { BaseModel } from '../base/base-model';
+
+export class Province extends BaseModel {
+  id!: number;
+  name!: string;
+}

@@ -1,9 +1,0 @@
-import { PlainModel } from './base-model';
-import type { City } from './city';
-
-export class SubDistrict extends PlainModel {
-  id!: number;
-  name!: string;
-  city_id!: number;
-  city?: City;
-}

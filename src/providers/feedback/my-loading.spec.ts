@@ -1,0 +1,92 @@
+import { TestBed } from '@angular/core/testing';
+import type { LoadingOptions } from '@ionic/core/components';
+import { NEVER, Subject, throwError } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
+import { MyLoading } from './my-loading';
+
+const overlays: { message: LoadingOptions['message']; state: string }[] = [];
+const states = () => overlays.map(({ state }) => state);
+
+vi.mock('@ionic/angular/loading-controller', () => ({
+  LoadingController: class {
+    create({ message }: LoadingOptions) {
+      const overlay = { message, state: 'made' };
+      overlays.push(overlay);
+      const become = (state: string) => () => Promise.resolve(void (overlay.state = state));
+      return Promise.resolve({ present: become('shown'), dismiss: become('closed'), remove: become('removed') });
+    }
+  },
+}));
+
+const after = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+async function setUp() {
+  const myStorage = TestBed.inject(MyStorage);
+  await myStorage.ready();
+  vi.useFakeTimers();
+  overlays.length = 0;
+  return { myStorage, myLoading: TestBed.inject(MyLoading) };
+}
+
+afterEach(() => vi.useRealTimers());
+
+it('is shown when a stream is wrapped, once for all, until any of them answers', async () => {
+  const { myLoading } = await setUp();
+  const answers = new Subject();
+  myLoading.wrap(NEVER);
+  myLoading.wrap(answers).subscribe();
+  await after(450);
+  expect(states()).toEqual(['shown']);
+  answers.next('first');
+  await after(450);
+  expect(states()).toEqual(['closed']);
+  myLoading.wrap(NEVER);
+  answers.next('later');
+  await after(450);
+  expect(states()).toEqual(['closed', 'shown']);
+});
+
+it('stays away from requests that nobody waits for', async () => {
+  const { myLoading } = await setUp();
+  myLoading.spare(() => myLoading.wrap(NEVER).subscribe());
+  await after(450);
+  expect(states()).toEqual([]);
+  myLoading.wrap(NEVER);
+  await after(450);
+  expect(states()).toEqual(['shown']);
+});
+
+it('closes 30 seconds after the latest call', async () => {
+  const { myLoading } = await setUp();
+  myLoading.wrap(NEVER);
+  await after(20_000);
+  myLoading.wrap(NEVER);
+  await after(20_000);
+  expect(states()).toEqual(['shown']);
+  await after(10_000);
+  expect(states()).toEqual(['closed']);
+});
+
+it('never appears when the answer is faster than the overlay', async () => {
+  const { myLoading } = await setUp();
+  myLoading.wrap(throwError(() => ({ code: 500 }))).subscribe({ error: () => undefined });
+  await after(450);
+  expect(states()).not.toContain('shown');
+});
+
+it('closes when the page that waits is left', async () => {
+  const { myLoading } = await setUp();
+  const waiting = myLoading.wrap(NEVER).subscribe();
+  await after(450);
+  waiting.unsubscribe();
+  await after(450);
+  expect(states()).toEqual(['closed']);
+});
+
+it('speaks the language in use', async () => {
+  const { myStorage, myLoading } = await setUp();
+  myStorage.language = 'EN';
+  myLoading.present();
+  await after(450);
+  expect(overlays[0]?.message).toBe('Loading, please wait...');
+});

@@ -1,0 +1,80 @@
+import { Injectable, inject } from '@angular/core';
+import type { LoadingOptions } from '@ionic/core/components';
+import { type Observable, tap } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
+import { TapGuard } from './tap-guard';
+
+const TIME_LIMIT = 30_000;
+/** A quick answer comes without a flash of the overlay. */
+const PATIENCE = 400;
+const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
+
+/** The one loading overlay of the app. */
+@Injectable({ providedIn: 'root' })
+export class MyLoading {
+  private readonly tapGuard = inject(TapGuard);
+  private options: LoadingOptions = { spinner: 'crescent' };
+  /** Held while the overlay is shown, which begins before its code has arrived. */
+  private shown?: { close?: () => unknown };
+  private limit?: ReturnType<typeof setTimeout>;
+  private silent = false;
+
+  constructor() {
+    inject(MyStorage).languageChanged$.subscribe((language) => {
+      if (language && TEXTS[language]) this.change({ message: TEXTS[language] });
+    });
+  }
+
+  /** Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. */
+  wrap<T>(stream: Observable<T>): Observable<T> {
+    if (this.silent) return stream;
+    this.present();
+    let answered = false;
+    const answer = () => {
+      if (!answered) this.dismiss();
+      answered = true;
+    };
+    return stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }));
+  }
+
+  /** For requests that nobody waits for: those that `begin` sends at once don't show the overlay. */
+  spare(begin: () => void): void {
+    this.silent = true;
+    try {
+      begin();
+    } finally {
+      this.silent = false;
+    }
+  }
+
+  present(): void {
+    clearTimeout(this.limit);
+    this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
+    if (this.shown) return;
+    const showing = (this.shown = {});
+    void this.tapGuard.coverTapped(() => this.show(showing));
+  }
+
+  dismiss(): void {
+    this.shown?.close?.();
+    this.shown = undefined;
+  }
+
+  /** Takes effect when the overlay is shown next. */
+  change(options: LoadingOptions): void {
+    this.options = { ...this.options, ...options };
+  }
+
+  private async show(showing: NonNullable<typeof this.shown>): Promise<void> {
+    await new Promise<void>((done) => {
+      setTimeout(done, PATIENCE);
+      showing.close = done;
+    });
+    if (this.shown !== showing) return;
+    const { LoadingController } = await import('@ionic/angular/loading-controller');
+    const overlay = await new LoadingController().create(this.options);
+    if (this.shown !== showing) return overlay.remove();
+    showing.close = () => overlay.dismiss();
+    await overlay.present();
+  }
+}

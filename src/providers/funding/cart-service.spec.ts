@@ -1,0 +1,72 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { DateHelper } from '../../models/base/date-helper';
+import { refusal, serve } from '../../testing/network';
+import { CartService } from './cart-service';
+
+const MINUTE = 60_000;
+
+async function setUp(answers: Record<string, unknown>) {
+  const network = await serve(answers);
+  const cartService = TestBed.inject(CartService);
+  return { ...network, cartService, summary: () => firstValueFrom(cartService.cartSummary$) };
+}
+
+const row = (id: number, qty: number, investment_unit_price_amount: number) => ({
+  id,
+  qty,
+  campaign: { investment_unit_price_amount },
+});
+
+it('counts rows and money, and shows nothing of them to the next person', async () => {
+  const { cartService, signIn, summary } = await setUp({
+    'GET /investors/7/carts': [row(1, 2, 1_000_000), row(2, 3, 500_000)],
+  });
+  await firstValueFrom(cartService.refreshCart());
+  await expect(summary()).resolves.toEqual({ total: 3_500_000, campaignsCounter: 2, currency: 'Rp' });
+
+  const late = firstValueFrom(cartService.refreshCart());
+  signIn(8);
+  await late;
+  await expect(summary()).resolves.toEqual({ total: 0, campaignsCounter: 0, currency: 'Rp' });
+});
+
+it.each([
+  ['2 h 30 m', 150 * MINUTE, { hours: 2, minutes: 20 }],
+  ['26 h 40 m', 1600 * MINUTE, { hours: 26, minutes: 30 }],
+  ['1 h 9 m 40 s', 70 * MINUTE - 20_000, { hours: 1, minutes: 0 }],
+  ['5 m', 5 * MINUTE, { hours: 0, minutes: 0 }],
+])('tells the time left of %s ten minutes and five reloads later', async (_, left, expected) => {
+  vi.useFakeTimers({ toFake: ['Date', 'performance'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const expiry = Date.now() + left;
+  const text = (time: number) => DateHelper.toDateWithTimezone(new Date(time))?.slice(0, 19);
+  const { cartService } = await setUp({
+    'GET /investors/7/carts': () => [{ ...row(1, 1, 1), expired_at: text(expiry), current_time: text(Date.now()) }],
+  });
+  for (let reload = 0; reload < 5; reload++) {
+    await firstValueFrom(cartService.refreshCart());
+    vi.advanceTimersByTime(2 * MINUTE);
+  }
+  await expect(firstValueFrom(cartService.cartTimer$)).resolves.toEqual(expected);
+});
+
+it('loads the cart after a change, and tells why one was refused', async () => {
+  const answers = [{}, refusal('Unit tidak mencukupi')];
+  const { cartService, requests, toasts } = await setUp({
+    'POST /investors/7/carts': {},
+    'PATCH /carts/4/qty': () => answers.shift(),
+    'GET /investors/7/carts': [],
+  });
+  await expect(firstValueFrom(cartService.addCampaign({ quantity: 2, campaign: { id: 5 } }))).resolves.toBe(true);
+  await expect(firstValueFrom(cartService.updateCampaignQuantity(4, 3))).resolves.toBe(true);
+  await expect(firstValueFrom(cartService.updateCampaignQuantity(4, 9))).resolves.toBe(false);
+  expect(requests).toEqual([
+    'POST /investors/7/carts {"qty":2,"campaign":5,"pledge":null,"anonymous":0,"client_id":null}',
+    'GET /investors/7/carts',
+    'PATCH /carts/4/qty {"qty":3}',
+    'GET /investors/7/carts',
+    'PATCH /carts/4/qty {"qty":9}',
+  ]);
+  expect(toasts).toEqual(['Unit tidak mencukupi']);
+});

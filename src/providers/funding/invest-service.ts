@@ -1,0 +1,41 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError } from 'rxjs';
+import type { CurrencyCode } from '../../models/base/money';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { Api } from '../network/api';
+
+interface Amount {
+  amount: number;
+  currency: CurrencyCode;
+}
+
+/** What it costs and earns to take over the funding of a running loan. */
+export interface TakeOverSummary {
+  principal_investment: Amount;
+  profit_investment: Amount;
+  project_fee: number | string;
+  installment_fee: number | string;
+  total_profit_investment: Amount;
+  total_principal_investment: Amount;
+}
+
+/** Takes over the funding of a running loan. */
+@Injectable({ providedIn: 'root' })
+export class InvestService {
+  private readonly api = inject(Api);
+  private readonly myLoading = inject(MyLoading);
+  private readonly notificator = inject(MyNotification);
+
+  getOrderSummary(loanId: number): Observable<TakeOverSummary> {
+    return this.request(this.api.get(`/invests/loans/${loanId}`));
+  }
+
+  fundTakeOver(loanId: number): Observable<unknown> {
+    return this.request(this.api.post(`/invests/loans/${loanId}`, undefined, { once: true }));
+  }
+
+  private request<T>(answer: Observable<T>): Observable<T> {
+    return this.myLoading.wrap(answer.pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))));
+  }
+}

@@ -1,0 +1,44 @@
+import { TestBed } from '@angular/core/testing';
+import { type Observable, firstValueFrom } from 'rxjs';
+import { page, serve } from '../../testing/network';
+import { HajjFinancingService } from './hajj-financing-service';
+
+async function setUp(answers: Record<string, unknown>) {
+  const network = await serve(answers);
+  return { ...network, hajjFinancingService: TestBed.inject(HajjFinancingService) };
+}
+
+type Call = (service: HajjFinancingService) => Observable<unknown>;
+
+it.each<[string, Call]>([
+  ['a new submission', (service) => service.applyFinancing({}, 7, 2)],
+  ['a further submission', (service) => service.sendDirectApplicantFinancing(7, 2, {})],
+])('never sends %s twice, also when the line is lost', async (_, send) => {
+  const lost = new TypeError('Failed to fetch');
+  const { hajjFinancingService, requests } = await setUp({
+    'POST /users/7/financings/2/apply': lost,
+    'POST /users/7/financings/2/direct-apply': lost,
+  });
+  await expect(firstValueFrom(send(hajjFinancingService))).rejects.toMatchObject({ code: 0 });
+  expect(requests).toHaveLength(1);
+});
+
+it.each<[string, Call]>([
+  [
+    '/financings/2/simulation?term=12&down_payment=0',
+    (s) => s.getFinancingSimulation({ term: 12, down_payment: 0 }, 2),
+  ],
+  ['/users/7/previous-applicant-financings', (s) => s.findPreviousApplicantFinancings(7)],
+  [
+    '/users/7/previous-applicant-financings?status[]=draft&status[]=submitted&sort_by=code',
+    (s) => s.findPreviousApplicantFinancings(7, { status: ['draft', 'submitted'], sortBy: 'code', keyword: null }),
+  ],
+  [
+    '/users/7/applicant-financings?status[]=draft&keyword=&page=1',
+    (s) => s.listApplicantFinancingByUser(7, { 'status[]': 'draft', keyword: '', page: 1 }),
+  ],
+])('asks for %s', async (address, ask) => {
+  const { hajjFinancingService, requests } = await setUp({ [`GET ${address.replace(/\?.*/, '')}`]: page() });
+  await firstValueFrom(ask(hajjFinancingService));
+  expect(requests).toEqual([`GET ${address}`]);
+});

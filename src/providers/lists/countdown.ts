@@ -1,0 +1,38 @@
+import { type Observable, distinctUntilChanged, map, takeWhile, timer } from 'rxjs';
+import { DateHelper } from '../../models/base/date-helper';
+
+export interface HoursAndMinutes {
+  hours: number;
+  minutes: number;
+}
+
+/** The time left until a moment of the service's clock. Make it when the answer arrives that tells both. */
+export class Countdown {
+  private readonly total: number;
+  private readonly steadyStart = performance.now();
+  private readonly clockStart = Date.now();
+
+  /** Now and every second, until nothing is left. */
+  readonly left$: Observable<number> = timer(0, 1000).pipe(
+    map(() => this.left),
+    takeWhile((left) => left > 0, true),
+  );
+
+  /** To the nearest minute; a value whenever that changes. */
+  readonly hoursAndMinutes$: Observable<HoursAndMinutes> = this.left$.pipe(
+    map((left) => Math.round(left / 60_000)),
+    distinctUntilChanged(),
+    map((minutes) => ({ hours: Math.floor(minutes / 60), minutes: minutes % 60 })),
+  );
+
+  constructor(expiry: string, serviceTime: string) {
+    this.total = Number(DateHelper.iosDate(expiry)) - Number(DateHelper.iosDate(serviceTime));
+  }
+
+  /** In milliseconds, never below 0. */
+  get left(): number {
+    // the steady clock stands still while the phone sleeps
+    const elapsed = Math.max(performance.now() - this.steadyStart, Date.now() - this.clockStart);
+    return Math.max(0, this.total - elapsed);
+  }
+}

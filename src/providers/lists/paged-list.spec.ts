@@ -1,0 +1,98 @@
+import { Subject } from 'rxjs';
+import type { PagedResult } from '../../models/base/pagination';
+import { PagedList, type PagedListOptions } from './paged-list';
+
+type Page = PagedResult<string>;
+
+const page = (current_page: number, last_page: number, ...data: string[]): Page => ({
+  pagination: { current_page, last_page },
+  data,
+});
+
+/** A list whose requests are answered by hand. */
+function setUp(options?: PagedListOptions) {
+  const requests: { page?: number; answer: Subject<Page> }[] = [];
+  const list = new PagedList<string>((page) => {
+    const answer = new Subject<Page>();
+    requests.push({ page, answer });
+    return answer;
+  }, options);
+  const answer = (request: number, result: Page) => {
+    requests[request]!.answer.next(result);
+    requests[request]!.answer.complete();
+  };
+  const quietly = { error: () => undefined };
+  return {
+    requests,
+    list,
+    answer,
+    load: () => list.load().subscribe(quietly),
+    more: () => list.more().subscribe(quietly),
+  };
+}
+
+it('loads page by page up to the last one', () => {
+  const { requests, list, answer, load, more } = setUp();
+  more();
+  load();
+  expect([list.loading(), list.hasMore()]).toEqual([true, false]);
+  answer(0, page(1, 2, 'a'));
+  expect([list.loading(), list.hasMore()]).toEqual([false, true]);
+  more();
+  more();
+  answer(1, page(2, 2, 'b'));
+  expect([list.items(), list.hasMore()]).toEqual([['a', 'b'], false]);
+  expect(requests.map((request) => request.page)).toEqual([undefined, 2]);
+});
+
+it('asks for a failed page again', () => {
+  const { requests, list, answer, load, more } = setUp();
+  load();
+  answer(0, page(1, 3, 'a'));
+  more();
+  requests[1]!.answer.error({ code: 500 });
+  expect(list.hasMore()).toBe(true);
+  more();
+  expect(requests.map((request) => request.page)).toEqual([undefined, 2, 2]);
+});
+
+it('drops what a newer first load overtook', () => {
+  const { requests, list, answer, load, more } = setUp();
+  load();
+  answer(0, page(1, 3, 'old'));
+  more();
+  load();
+  load();
+  answer(3, page(1, 1, 'new'));
+  answer(1, page(2, 3, 'old'));
+  answer(2, page(1, 3, 'old'));
+  expect([requests.length, list.items(), list.loading(), list.hasMore()]).toEqual([4, ['new'], false, false]);
+});
+
+it('can start with page 1, keep its items meanwhile and end after the last page', () => {
+  const { requests, list, answer, load, more } = setUp({
+    startsWithPage1: true,
+    keepsItems: true,
+    endsAfterLast: true,
+  });
+  load();
+  answer(0, page(1, 1, 'a'));
+  more();
+  answer(1, page(2, 1));
+  expect([list.items(), list.hasMore()]).toEqual([['a'], false]);
+  load();
+  expect(list.items()).toEqual(['a']);
+  expect(requests.map((request) => request.page)).toEqual([1, 2, 1]);
+});
+
+it('releases the refresher that asked, however the request ends', () => {
+  const { list, requests, load } = setUp();
+  const control = { complete: vi.fn() };
+  list.load(control).subscribe();
+  expect([list.refreshing(), list.loading()]).toEqual([true, false]);
+  load();
+  expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([1, false]);
+  list.load(control).subscribe({ error: () => undefined });
+  requests[2]!.answer.error({ code: 500 });
+  expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([2, false]);
+});

@@ -1,0 +1,81 @@
+import { computed, signal } from '@angular/core';
+import { EMPTY, type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { type PagedResult, Pagination } from '../../models/base/pagination';
+
+export interface PagedListOptions {
+  /** The service wants the number of the first page too. */
+  startsWithPage1?: boolean;
+  /** The service tells the end of the list by a page after the last. */
+  endsAfterLast?: boolean;
+  /** A new first load leaves the former items in place until its answer. */
+  keepsItems?: boolean;
+}
+
+/** The control that asked for a list anew. */
+interface Refresher {
+  complete(): unknown;
+}
+
+/**
+ * A list that loads page by page. `load` and `more` give streams that the page files with its other subscriptions;
+ * they pass a failure on, and the next `more` then asks for the same page again.
+ */
+export class PagedList<T> {
+  readonly items = signal<readonly T[]>([]);
+  readonly pagination = signal(new Pagination());
+  /** A first load runs that no refresher asked for. */
+  readonly loading = signal(false);
+  readonly refreshing = signal(false);
+  /** Any request runs. */
+  readonly busy = signal(false);
+  readonly hasMore = computed(() => {
+    const { current_page = 0, last_page = 0 } = this.pagination();
+    return this.options.endsAfterLast ? current_page > 0 && current_page <= last_page : current_page !== last_page;
+  });
+
+  private readonly restarted = new Subject<void>();
+
+  constructor(
+    private readonly fetchPage: (page?: number) => Observable<PagedResult<T>>,
+    private readonly options: PagedListOptions = {},
+  ) {}
+
+  /** Begins anew; what an earlier request still brings is dropped. */
+  load(refresher?: Refresher, page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
+    return defer(() => {
+      this.restarted.next();
+      if (!this.options.keepsItems) {
+        this.items.set([]);
+        this.pagination.set(new Pagination());
+      }
+      const running = refresher ? this.refreshing : this.loading;
+      running.set(true);
+      return this.request(page, refresher).pipe(
+        tap(({ data }) => this.items.set(data)),
+        finalize(() => running.set(false)),
+      );
+    });
+  }
+
+  /** The next page; nothing while another request runs. */
+  more(): Observable<PagedResult<T>> {
+    return defer(() => {
+      if (this.busy() || !this.hasMore()) return EMPTY;
+      return this.request((this.pagination().current_page ?? 0) + 1).pipe(
+        tap(({ data }) => this.items.update((items) => [...items, ...data])),
+      );
+    });
+  }
+
+  private request(page: number | undefined, refresher?: Refresher): Observable<PagedResult<T>> {
+    this.busy.set(true);
+    return this.fetchPage(page).pipe(
+      takeUntil(this.restarted),
+      tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),
+      finalize(() => {
+        this.busy.set(false);
+        refresher?.complete();
+      }),
+    );
+  }
+}

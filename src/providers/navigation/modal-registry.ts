@@ -1,0 +1,75 @@
+import { Injectable, inject } from '@angular/core';
+import { type ModalOptions as IonModalOptions, modalController } from '@ionic/core/components';
+import { TapGuard } from '../feedback/tap-guard';
+import type { ModalTransition } from './modal-transitions';
+import type { PageName } from './page';
+import { PageLoader } from './page-loader';
+import type { ParamsOf, ResultOf } from './page-params';
+import { ViewDelegate } from './view-delegate';
+
+export interface Modal<T = unknown> {
+  present(): Promise<void>;
+  dismiss(data?: T): Promise<boolean>;
+  onDidDismiss(): Promise<{ data?: T }>;
+}
+
+export interface ModalOptions extends Pick<
+  IonModalOptions,
+  'backdropDismiss' | 'breakpoints' | 'canDismiss' | 'cssClass' | 'handle' | 'initialBreakpoint'
+> {
+  enterAnimation?: ModalTransition;
+  leaveAnimation?: ModalTransition;
+}
+
+export const fetchModals = () =>
+  Promise.all([
+    import('@ionic/core/components/ion-modal.js'),
+    import('./modal-stack'),
+    import('./modal-transitions'),
+  ] as const);
+
+@Injectable({ providedIn: 'root' })
+export class ModalRegistry {
+  private readonly pageLoader = inject(PageLoader);
+  private readonly tapGuard = inject(TapGuard);
+  private readonly viewDelegate = inject(ViewDelegate);
+
+  modals: Modal[] = [];
+
+  /** Each modal is a stack of its own, so that its page can open others above itself. */
+  create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
+    return this.overAll(async () => {
+      const [[{ defineCustomElement }, { ModalStack }, { modalTransitions }], view] = await Promise.all([
+        fetchModals(),
+        this.pageLoader.load(page, params),
+      ]);
+      defineCustomElement();
+      const { enterAnimation, leaveAnimation, ...others } = options;
+      const element = await modalController.create({
+        ...others,
+        delegate: this.viewDelegate,
+        ...(enterAnimation && { enterAnimation: modalTransitions[enterAnimation] }),
+        ...(leaveAnimation && { leaveAnimation: modalTransitions[leaveAnimation] }),
+        component: ModalStack,
+        componentProps: { page, view },
+      });
+      const modal: Modal<ResultOf<N>> = {
+        present: () => this.overAll(() => element.present()),
+        dismiss: (data) => element.dismiss(data),
+        onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
+      };
+      // one that must be answered stays, whatever is opened beneath it
+      if (options.backdropDismiss !== false) this.modals.push(modal);
+      return modal;
+    });
+  }
+
+  popToRoot(): void {
+    for (const modal of this.modals) void modal.dismiss();
+    this.modals = [];
+  }
+
+  private overAll<T>(opening: () => Promise<T>): Promise<T> {
+    return this.tapGuard.cover([...(document.querySelector('ion-app')?.children ?? [])], opening);
+  }
+}

@@ -1,0 +1,150 @@
+import { ElementRef, Injectable, InjectionToken, computed, inject, signal } from '@angular/core';
+import type { NavOptions } from '@ionic/core/components';
+import { TapGuard } from '../feedback/tap-guard';
+import { AddressBar } from './address-bar';
+import { ModalHandle } from './modal-handle';
+import type { PageName } from './page';
+import { PageLoader, type View } from './page-loader';
+import type { ParamsOf, Step } from './page-params';
+import { TabBar } from './tab-bar';
+
+type Animated = Pick<NavOptions, 'animated' | 'direction'>;
+
+/** Provided around the stacks of the tabs. */
+export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
+
+/** Finds the controller of an `ion-nav`. */
+export const navControllers = new WeakMap<Element, NavController>();
+
+/** The stack that holds the page which injects it: a tab's, the root's or a modal's. */
+@Injectable()
+export class NavController {
+  private readonly nav = inject<ElementRef<HTMLIonNavElement>>(ElementRef).nativeElement;
+  private readonly addressBar = inject(AddressBar);
+  private readonly modal = inject(ModalHandle, { optional: true });
+  private readonly pageLoader = inject(PageLoader);
+  private readonly tabBar = inject(TabBar);
+  private readonly tapGuard = inject(TapGuard);
+  private readonly inTab = inject(IN_TAB, { optional: true }) ?? false;
+  private last: Promise<unknown> = Promise.resolve();
+
+  /** The names of the pages that the stack holds, the one in sight last. */
+  readonly pages = signal<PageName[]>([]);
+  readonly canGoBack = computed(() => this.pages().length > 1);
+  /** A tab's own root page is the only one that can't be left. */
+  readonly canLeave = computed(() => this.canGoBack() || !this.inTab);
+
+  constructor() {
+    navControllers.set(this.nav, this);
+    this.nav.addEventListener('ionNavDidChange', () => void this.follow());
+  }
+
+  push<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
+    return this.next(() => this.add(page, params, options));
+  }
+
+  /** Puts a page in place of the one in sight. */
+  swap<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
+    return this.next(async () => {
+      const index = this.pages().length - 1;
+      await this.add(page, params, options);
+      this.pages.update((pages) => pages.toSpliced(index, 1));
+      return this.nav.removeIndex(index);
+    });
+  }
+
+  /** Goes back. Where nothing lies behind the page, its modal closes, or the tab page takes its place. */
+  pop(options?: Animated): Promise<boolean> {
+    return this.next(async () => {
+      if (this.canGoBack()) {
+        this.pages.update((pages) => pages.slice(0, -1));
+        return this.nav.pop({ ...options, skipIfBusy: true });
+      }
+      if (this.modal) return this.modal.dismiss();
+      if (this.inTab) return false;
+      return this.replace(['tab'], { animated: true, direction: 'back' });
+    });
+  }
+
+  popToRoot(options?: Animated): Promise<boolean> {
+    return this.next(async () => {
+      if (!this.canGoBack()) return false;
+      this.pages.update((pages) => pages.slice(0, 1));
+      return this.nav.popToRoot(options);
+    });
+  }
+
+  /** A tab's stack lies on the tab page already, and goes back to its own root page in place of that. */
+  setRoot<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
+    if (this.inTab && page === 'tab') return this.popToRoot(options);
+    return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
+  }
+
+  /** Ends what was done on this stack and shows a tab. */
+  async toTab(index = 0): Promise<void> {
+    if (!this.inTab) {
+      await this.setRoot('tab', { selectedIndex: index });
+    } else {
+      await this.popToRoot({ animated: false });
+      await this.tabBar.select(index);
+    }
+  }
+
+  /** Replaces the whole stack; the last page is shown. */
+  setPages(steps: Step[], options?: Animated): Promise<boolean> {
+    return this.next(() => this.replace(steps, options));
+  }
+
+  /** Closes the modal that holds the page, and hands `data` to its opener; a page that isn't in one goes back. */
+  dismiss(data?: unknown): Promise<boolean> {
+    return this.modal ? this.next(() => this.modal!.dismiss(data)) : this.pop();
+  }
+
+  /** The first page of a new modal. */
+  open(page: PageName, { component, componentProps }: View): Promise<boolean> {
+    return this.next(() => {
+      this.pages.set([page]);
+      return this.nav.setRoot(component, componentProps, { animated: false });
+    });
+  }
+
+  /** Lets the page in sight know that the whole stack comes into sight or is covered. */
+  tell(...hooks: ('ionViewWillEnter' | 'ionViewDidEnter' | 'ionViewWillLeave' | 'ionViewDidLeave')[]): void {
+    for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
+    if (hooks.includes('ionViewDidEnter')) this.showAddress();
+  }
+
+  private async add(page: PageName, params?: object, options?: Animated): Promise<boolean> {
+    const { component, componentProps } = await this.pageLoader.load(page, params);
+    this.pages.update((pages) => [...pages, page]);
+    return this.nav.push(component, componentProps, options);
+  }
+
+  private async replace(steps: Step[], options?: Animated): Promise<boolean> {
+    const named = steps.map((step) => (typeof step === 'string' ? { page: step, params: undefined } : step));
+    const views = await Promise.all(named.map(({ page, params }) => this.pageLoader.load(page, params)));
+    this.pages.set(named.map(({ page }) => page));
+    return this.nav.setPages(views, options);
+  }
+
+  /** Pages replace, push and pop back to back: each step starts when the one before has ended. */
+  private next<T>(step: () => Promise<T>): Promise<T> {
+    const beneath = () => (this.nav.lastElementChild ? [this.nav.lastElementChild] : []);
+    const guarded = () => this.tapGuard.cover(beneath(), step);
+    const result = this.last.then(guarded, guarded);
+    this.last = result.catch(() => undefined);
+    return result;
+  }
+
+  /** A swipe goes back without asking. */
+  private async follow(): Promise<void> {
+    const length = await this.nav.getLength();
+    if (length < this.pages().length) this.pages.update((pages) => pages.slice(0, length));
+    this.showAddress();
+  }
+
+  private showAddress(): void {
+    const page = this.pages().at(-1);
+    if (page && !this.modal) this.addressBar.show(page);
+  }
+}

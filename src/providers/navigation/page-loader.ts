@@ -1,0 +1,58 @@
+import { Injectable, InjectionToken, Type, inject, reflectComponentType } from '@angular/core';
+import { catchError, firstValueFrom, from } from 'rxjs';
+import { MyNotification } from '../feedback/my-notification';
+import type { PageName } from './page';
+import { whenIdle } from './when-idle';
+
+/** Where a page lives: in the start file (`page`) or in a file of its own (`load`). */
+export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
+  /** The page's part of the address, where it differs from its name. */
+  segment?: string;
+  /** Heads a page that is yet to be built. */
+  title?: string;
+} & ({ page: P } | { load: () => Promise<{ default: P }> });
+
+export const DEEP_LINKS = new InjectionToken<Record<PageName, DeepLink>>('DEEP_LINKS');
+
+export interface View {
+  component: Type<unknown>;
+  componentProps: Record<string, unknown>;
+}
+
+@Injectable({ providedIn: 'root' })
+export class PageLoader {
+  private readonly links = inject(DEEP_LINKS);
+  private readonly notificator = inject(MyNotification);
+
+  /** The page's class, with those of the parameters that it takes: openers may hand over more. */
+  async load(name: PageName, params: object = {}): Promise<View> {
+    const link = this.links[name];
+    const component = 'page' in link ? link.page : await this.fetch(link.load);
+    const inputs = reflectComponentType(component)?.inputs.map((input) => input.templateName) ?? [];
+    const given = Object.entries({ title: link.title, ...params });
+    return { component, componentProps: Object.fromEntries(given.filter(([key]) => inputs.includes(key))) };
+  }
+
+  /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */
+  preload(...names: PageName[]): void {
+    whenIdle(() => {
+      for (const name of names) {
+        const link = this.links[name];
+        if ('load' in link) link.load().catch(() => undefined); // it is fetched again when it is opened
+      }
+    });
+  }
+
+  private async fetch(load: () => Promise<{ default: Type<unknown> }>): Promise<Type<unknown>> {
+    const file = from(load()).pipe(catchError(this.notificator.errorHandlerToast({})));
+    return (await firstValueFrom(file)).default;
+  }
+
+  nameOf(segment: string): PageName | undefined {
+    return (Object.keys(this.links) as PageName[]).find((name) => this.segmentOf(name) === segment);
+  }
+
+  segmentOf(name: PageName): string {
+    return this.links[name].segment ?? name;
+  }
+}

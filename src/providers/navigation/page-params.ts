@@ -1,0 +1,80 @@
+import type { Observable } from 'rxjs';
+import type { AlertOptions } from '../../models/base/alert-options';
+import type { Criterion } from '../../models/base/criterion';
+import type { Campaign } from '../../models/campaigns/campaign';
+import type { CampaignableType } from '../../models/campaigns/campaignable-type';
+import type { FinancingKind } from '../../models/campaigns/financing-kind';
+import type { DropshipProduct } from '../../models/dropship/dropship-product';
+import type { Portfolio } from '../../models/funding/portfolio';
+import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
+import type { Partner } from '../../models/partners/partner';
+import type { City } from '../../models/reference/city';
+import type { ListEntry } from '../../models/reference/list-entry';
+import type { UmrohPackage } from '../../models/umroh/umroh-package';
+import type { Wallet } from '../../models/wallet/wallet';
+import type { MapLocation } from '../../platform/maps';
+import type { Coordinate } from '../reference/map-service';
+import type { PageName } from './page';
+
+type Id = string | number;
+
+/** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
+export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
+
+/**
+ * What each page takes when it is opened; a page that isn't listed takes nothing.
+ * Every parameter may be missing: a page can also be opened by its address, without any.
+ */
+export interface PageParams {
+  tab: { selectedIndex?: number };
+  discover: { type?: CampaignableType | null };
+  'browser-modal': { url?: string; inApp?: boolean; backable?: boolean };
+  'confirmation-alert': { options?: Partial<AlertOptions> };
+  'qirana-discover-top-menu-modal': { options?: FinancingKind[]; active?: FinancingKind };
+  'catalog-detail': { campaign?: Campaign; maxRating?: number };
+  'catalog-filter': { criteria?: Criterion[] };
+  'catalog-sort': { criteria?: string };
+  'city-search-modal': { cities?: Id[] };
+  map: { latitude?: Coordinate; longitude?: Coordinate; address?: string | null; title?: string; buttonText?: string };
+  'partner-modal': { partners?: Id[] };
+  'order-detail': { order?: Id };
+  'portfolio-detail': { portfolio?: Portfolio };
+  'top-up-form': { payment?: { wallet: Wallet } };
+  'before-login': { payload?: SignInPayload; full?: boolean };
+  login: { payload?: SignInPayload; tabable?: boolean; tabIndex?: number };
+  'umroh-package-detail': { umrohPackage?: UmrohPackage };
+  'city-list-modal': { province?: Observable<Id | null> };
+  'hajj-submission-detail': { submission?: Pick<ApplicantFinancing, 'id'> };
+  'dropship.product.detail': { product?: Id };
+  'dropship.order.detail': { item?: Id };
+  'digisign-landing': { payload?: unknown };
+  'digisign-contract-sign-landing': { payload?: unknown };
+  'digisign-sign-landing': { payload?: unknown };
+}
+
+/** What a modal gives back when it is dismissed, if anything. */
+export interface ModalResults {
+  'qirana-discover-top-menu-modal': FinancingKind;
+  'catalog-filter': { criteria: Criterion[] };
+  'catalog-sort': { criteria: string };
+  'city-search-modal': City[];
+  map: MapLocation;
+  'partner-modal': Partner[];
+  'bank-search-modal': ListEntry;
+  camera: Blob;
+  'camera-browser': Blob;
+  'camera-family-letter': Blob;
+  'camera-profile': Blob;
+  'camera-selfie': Blob;
+  'camera-tax': Blob;
+  'city-list-modal': City;
+  'signature-input-modal': Blob;
+  'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
+  'auth.referral': { referral_code: string };
+}
+
+/** A page with its parameters, or just its name. */
+export type Step = PageName | { [N in keyof PageParams]: { page: N; params: PageParams[N] } }[keyof PageParams];
+
+export type ParamsOf<N extends PageName> = N extends keyof PageParams ? PageParams[N] : undefined;
+export type ResultOf<N extends PageName> = N extends keyof ModalResults ? ModalResults[N] : undefined;

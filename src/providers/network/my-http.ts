@@ -1,0 +1,95 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError, mergeMap, of, throwError, timeout } from 'rxjs';
+import { fromFetch } from 'rxjs/fetch';
+import { MyStorage } from '../storage/my-storage';
+
+export type Verb = 'get' | 'post' | 'patch' | 'put' | 'delete';
+
+export type Value = string | number | boolean | null | undefined;
+
+/** Without values that are null or undefined; a list repeats its key. */
+export type Params = Record<string, Value | readonly Value[]>;
+
+export interface RequestOptions {
+  headers?: HeadersInit;
+  /** Query parameters, for any verb. */
+  params?: Params;
+}
+
+/**
+ * What a failed request delivers: the service's own error with the status as `code`, 0 when no answer came,
+ * or "Timeout" without a code. An answer that can't be read delivers an `Error`.
+ */
+export interface RequestFailure {
+  code?: number;
+  message?: string;
+  [field: string]: unknown;
+}
+
+const TIME_LIMIT = 30_000;
+
+/** The only way to the network. */
+@Injectable({ providedIn: 'root' })
+export class MyHttp {
+  private readonly myStorage = inject(MyStorage);
+
+  get<T>(url: string, params: Params | null = {}, options?: RequestOptions): Observable<T> {
+    return this.raw('get', withQuery(url, params), undefined, options);
+  }
+
+  delete<T>(url: string, params: Params | null = {}, options?: RequestOptions): Observable<T> {
+    return this.raw('delete', withQuery(url, params), undefined, options);
+  }
+
+  post<T>(url: string, body?: unknown, options?: RequestOptions): Observable<T> {
+    return this.raw('post', url, body, options);
+  }
+
+  patch<T>(url: string, body?: unknown, options?: RequestOptions): Observable<T> {
+    return this.raw('patch', url, body, options);
+  }
+
+  put<T>(url: string, body?: unknown, options?: RequestOptions): Observable<T> {
+    return this.raw('put', url, body, options);
+  }
+
+  raw<T>(verb: Verb, url: string, body?: unknown, options: RequestOptions = {}): Observable<T> {
+    const headers = new Headers(options.headers);
+    headers.append('Accept-Language', (this.myStorage.language ?? 'ID').toLowerCase());
+    if (!headers.has('Accept')) headers.set('Accept', 'application/json');
+    return this.handleRaw(verb, url, body, { ...options, headers });
+  }
+
+  handleRaw<T>(verb: Verb, url: string, body?: unknown, { headers, params }: RequestOptions = {}): Observable<T> {
+    const request = new Headers(headers);
+    const isJson = body != null && typeof body !== 'string' && !(body instanceof FormData || body instanceof Blob);
+    if (isJson) request.set('Content-Type', 'application/json');
+    return fromFetch(params ? withQuery(url, params) : url, {
+      method: verb.toUpperCase(),
+      headers: request,
+      body: isJson ? JSON.stringify(body) : (body as BodyInit | null | undefined),
+      selector: async (answer) => ({ answer, text: await answer.text() }),
+    }).pipe(
+      catchError(() => throwError((): RequestFailure => ({ code: 0, status: 0 }))),
+      mergeMap(({ answer, text }) => decode<T>(answer, text)),
+      timeout({ first: TIME_LIMIT, with: () => throwError((): RequestFailure => ({ message: 'Timeout' })) }),
+    );
+  }
+}
+
+function decode<T>(answer: Response, text: string): Observable<T> {
+  if (answer.ok && answer.headers.get('Content-Type') === 'text/html; charset=UTF-8') return of(text as T);
+  const body = (JSON.parse(text || 'null') ?? {}) as T;
+  return answer.ok ? of(body) : throwError((): RequestFailure => ({ ...body, code: answer.status }));
+}
+
+function withQuery(url: string, params: Params | null): string {
+  if (params && !Object.keys(params).length) return url;
+  const pairs = Object.entries(params ?? {}).flatMap(([key, value]) =>
+    [value]
+      .flat()
+      .filter((one) => one != null)
+      .map((one) => `${encodeURIComponent(key)}=${encodeURIComponent(one)}`),
+  );
+  return `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}`;
+}

@@ -1,0 +1,152 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError, defer, finalize, mergeMap, tap, throwError } from 'rxjs';
+import type { StoredState } from '../../models/base/stored-state';
+import { type SocialAccount, SocialLogin, type SocialProvider } from '../../platform/social-login';
+import { DropshipRootStore } from '../dropship/dropship-root-store';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { ModalRegistry } from '../navigation/modal-registry';
+import { Page, type PageName } from '../navigation/page';
+import type { ResultOf } from '../navigation/page-params';
+import { Api } from '../network/api';
+import { MyHttp, type RequestFailure } from '../network/my-http';
+import { MyStorage } from '../storage/my-storage';
+import { UserModalHandlerProvider } from './user-modal-handler-provider';
+import { type UserOrFailure, UserService, isUser } from './user-service';
+
+export interface Credentials {
+  username: string;
+  password: string;
+}
+
+interface SignedIn {
+  data: { token: string; remember_token: string; username: string };
+}
+
+/** What the service knows of a provider's account. */
+interface KnownAccount {
+  email?: string | null;
+  user?: object | null;
+}
+
+interface Addition {
+  email?: string;
+  referral_code?: string;
+}
+
+const gaveUp = (): RequestFailure => ({ message: 'close' });
+
+/** Signs in and out. Its requests carry no token. */
+@Injectable({ providedIn: 'root' })
+export class AuthService {
+  private readonly api = inject(Api);
+  private readonly dropshipRootStore = inject(DropshipRootStore);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myHttp = inject(MyHttp);
+  private readonly myLoading = inject(MyLoading);
+  private readonly myStorage = inject(MyStorage);
+  private readonly notificator = inject(MyNotification);
+  private readonly socialLogin = inject(SocialLogin);
+  private readonly userModalHandler = inject(UserModalHandlerProvider);
+  private readonly userService = inject(UserService);
+
+  login(credentials: Credentials): Observable<UserOrFailure> {
+    this.myStorage.loginData = credentials;
+    this.myStorage.dropshipActiveUserType = 'user';
+    return this.myLoading.wrap(
+      this.authorize(credentials).pipe(
+        tap(({ data }) => (this.myStorage.token = data.token)),
+        mergeMap(() => this.userService.userMe(false, 2)),
+        tap((result) => isUser(result) && this.userModalHandler.initialize()),
+      ),
+    );
+  }
+
+  /** Fails without a toast when the user gives up, at the provider or on a page of ours. */
+  loginSocial(provider: SocialProvider, clientId?: StoredState['client']): Observable<UserOrFailure> {
+    return defer(() => this.socialLogin.signIn(provider)).pipe(
+      mergeMap((account) =>
+        account ? this.myLoading.wrap(this.enter(provider, account, clientId)) : throwError(gaveUp),
+      ),
+    );
+  }
+
+  logout(): void {
+    this.myStorage.loginData = null;
+    this.myStorage.token = null;
+    this.myStorage.paylaterToken = null;
+    this.myStorage.user = null;
+    this.myStorage.portfolioSummary = null;
+    this.myStorage.wallet = null;
+    this.myStorage.customer = null;
+    this.myStorage.financialPlanner = null;
+    this.myStorage.dropshipMerchant = null;
+    this.myStorage.dropshipActiveUserType = null;
+    this.myStorage.hajjFinancing = null;
+    this.dropshipRootStore.forgetUser();
+  }
+
+  fetchSocialLoginDisclaimer(): Observable<string> {
+    return this.document('/term-conditions', 'Could not get term & conditions');
+  }
+
+  fetchSocialLoginPrivacyPolicies(): Observable<string> {
+    return this.document('/privacy-policies', 'Could not get privacy policies');
+  }
+
+  private authorize(body: object): Observable<SignedIn> {
+    return this.myHttp
+      .post<SignedIn>(this.api.getUrl('/auth'), body)
+      .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' })));
+  }
+
+  private enter(
+    type: SocialProvider,
+    { token, name }: SocialAccount,
+    client_id: StoredState['client'] | undefined,
+  ): Observable<UserOrFailure> {
+    return this.myHttp.get<KnownAccount>(this.api.getUrl('/users-social/check'), { type, token }).pipe(
+      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+      mergeMap((account) => this.complete(account)),
+      mergeMap((added) => {
+        if (!added) return throwError(gaveUp);
+        this.myLoading.present();
+        return this.authorize(withoutEmpty({ type, token, name, ...added, client_id }));
+      }),
+      tap(({ data }) => {
+        this.myStorage.token = data.token;
+        this.myStorage.loginData = { type: 'remember_token', token: data.remember_token, username: data.username };
+        this.myStorage.dropshipActiveUserType = 'user';
+      }),
+      mergeMap(() => this.userService.userMe()),
+      tap(() => this.userModalHandler.initialize()),
+      finalize(() => void this.socialLogin.signOut()),
+    );
+  }
+
+  /** Asks a new user for what the provider doesn't tell; gives nothing when the user gives up. */
+  private async complete({ email, user }: KnownAccount): Promise<Addition | undefined> {
+    if (email && user) return {};
+    this.myLoading.dismiss(); // it would lie over the page
+    if (email) return { referral_code: (await this.ask(Page.Auth.Referral))?.referral_code };
+    const answer = await this.ask(Page.SocialLoginDisclaimer);
+    return answer?.submitted ? { email: answer.emailValue, referral_code: answer.referral_code } : undefined;
+  }
+
+  private async ask<N extends PageName>(page: N): Promise<ResultOf<N> | undefined> {
+    const modal = await this.modalCtrl.create(page);
+    const closed = modal.onDidDismiss();
+    await modal.present();
+    return (await closed).data;
+  }
+
+  private document(path: string, message: string): Observable<string> {
+    return this.myLoading.wrap(
+      this.myHttp
+        .get<string>(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
+        .pipe(catchError(this.notificator.errorHandlerToast({ message }))),
+    );
+  }
+}
+
+const withoutEmpty = (body: object) => Object.fromEntries(Object.entries(body).filter(([, value]) => value));

@@ -1,0 +1,117 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { UserStatus } from '../../models/people/user-status';
+import { UmrohCustomer } from '../../models/umroh/umroh-customer';
+import { page, refusal, serve } from '../../testing/network';
+import { UmrohService } from './umroh-service';
+
+async function setUp(answers: Record<string, unknown>) {
+  const network = await serve(answers);
+  network.myStorage.loginData = { username: 'ani' };
+  network.myStorage.customer = new UmrohCustomer({ id: 3 });
+  return { ...network, umrohService: TestBed.inject(UmrohService) };
+}
+
+const PLAN = '/customers/3/financial-planners';
+const form = {
+  account_name: 'Umroh ibu',
+  package_category: 42,
+  total_person: 2,
+  deposit: '500000',
+  deposit_unit: 'month',
+};
+const trip = { package_price: 1, total_person: 0, payment_method: 71, travelers: [], type: 'cash' as const };
+
+it('renews a savings plan from where a failed attempt stopped', async () => {
+  const answers: Record<string, unknown> = {
+    [`GET ${PLAN}`]: { id: 5 },
+    'DELETE /financial-planners/5/cancel': null,
+    [`POST ${PLAN}`]: refusal('Coba lagi nanti'),
+  };
+  const { umrohService, myStorage, requests, toasts } = await setUp(answers);
+  await expect(firstValueFrom(umrohService.newFinancialPlanner(form))).rejects.toMatchObject({ code: 422 });
+  expect(myStorage.financialPlanner).toBeNull();
+  expect(toasts).toEqual(['Coba lagi nanti']);
+
+  answers[`GET ${PLAN}`] = null;
+  answers[`POST ${PLAN}`] = { id: 6 };
+  await firstValueFrom(umrohService.newFinancialPlanner(form));
+  expect(myStorage.financialPlanner?.id).toBe(6);
+  expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(1);
+});
+
+it('moves what was saved into the new plan and fetches the wallet anew', async () => {
+  const { umrohService, requests } = await setUp({
+    [`GET ${PLAN}`]: { id: 5 },
+    'DELETE /financial-planners/5/cancel': null,
+    [`POST ${PLAN}`]: { id: 6, wallet_id: 9 },
+    'POST /wallets/9/deposit': {},
+    'GET /users/me': { id: 7, status: UserStatus.ACTIVE },
+  });
+  await firstValueFrom(umrohService.newFinancialWithDeposit(form, { amount: 750_000 }));
+  expect(requests.slice(-2)).toEqual(['POST /wallets/9/deposit {"amount":750000}', 'GET /users/me']);
+});
+
+it('ends the renewal of a plan also when its page is left', async () => {
+  const { umrohService, myStorage } = await setUp({
+    [`GET ${PLAN}`]: { id: 5 },
+    'DELETE /financial-planners/5/cancel': null,
+    [`POST ${PLAN}`]: { id: 6 },
+  });
+  umrohService.newFinancialPlanner(form).subscribe().unsubscribe();
+  await vi.waitFor(() => expect(myStorage.financialPlanner?.id).toBe(6));
+});
+
+it.each([
+  ['an order', (service: UmrohService) => service.UmrohOrder(trip, 3)],
+  ['a deposit', (service: UmrohService) => service.depositFinancialPlanner(9, { amount: 50_000 })],
+])('never sends %s twice, also when the line is lost', async (_, pay) => {
+  const lost = new TypeError('Failed to fetch');
+  const { umrohService, requests } = await setUp({
+    'POST /customers/3/orders': lost,
+    'POST /wallets/9/deposit': lost,
+  });
+  await expect(firstValueFrom(pay(umrohService))).rejects.toMatchObject({ code: 0 });
+  expect(requests).toHaveLength(1);
+});
+
+it('knows the customer, or that there is none, and tells a failure once', async () => {
+  const answers: Record<string, unknown> = { 'GET /auth/me': { id: 7 }, 'GET /user/7/customer': { id: 4, user_id: 7 } };
+  const { umrohService, myStorage, toasts } = await setUp(answers);
+  await firstValueFrom(umrohService.authMe(true));
+  expect(myStorage.customer).toMatchObject({ id: 4, user_id: 7 });
+
+  const late = firstValueFrom(umrohService.authMe(true));
+  myStorage.loginData = null;
+  myStorage.customer = null;
+  await late;
+  expect(myStorage.customer).toBeNull();
+
+  answers['GET /user/7/customer'] = null;
+  expect(await firstValueFrom(umrohService.authMe(true))).toBeNull();
+  answers['GET /user/7/customer'] = refusal('Tidak dapat diakses');
+  await expect(firstValueFrom(umrohService.authMe(true))).rejects.toMatchObject({ code: 422 });
+  expect(toasts).toEqual(['Tidak dapat diakses']);
+});
+
+it('groups the movements of a savings plan by day, as they come', async () => {
+  const rows = ['2023-05-02 10:00:00', '2023-05-02 08:00:00', '2023-05-01 23:00:00', '2023-05-02 07:00:00'];
+  const answers: Record<string, unknown> = {
+    'GET /wallets/9/statements': page(
+      ...rows.map((created_at) => ({ created_at, total_amount: 5000, total_currency: 'IDR' })),
+    ),
+  };
+  const { umrohService } = await setUp(answers);
+  const { data } = await firstValueFrom(umrohService.fetchAndMapWalletStatement(9, { page: 1 }));
+  expect(data.map(({ header, child }) => [header, child.length])).toEqual([
+    ['2023-05-02', 2],
+    ['2023-05-01', 1],
+    ['2023-05-02', 1],
+  ]);
+  expect(data[0]?.child[0]).toMatchObject({
+    created_at: new Date(2023, 4, 2),
+    amount: { amount: 5000, currency: 'Rp' },
+  });
+  answers['GET /wallets/9/statements'] = page();
+  expect((await firstValueFrom(umrohService.fetchAndMapWalletStatement(9, {}))).data).toEqual([]);
+});

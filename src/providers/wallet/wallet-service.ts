@@ -1,0 +1,57 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, catchError, map } from 'rxjs';
+import { PortfolioSummary } from '../../models/funding/portfolio-summary';
+import { Wallet } from '../../models/wallet/wallet';
+import { PaymentAccount, WalletBankAccount } from '../../models/wallet/wallet-accounts';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { Api } from '../network/api';
+import { MyStorage } from '../storage/my-storage';
+
+type ById = Pick<Wallet, 'id'>;
+
+@Injectable({ providedIn: 'root' })
+export class WalletService {
+  private readonly api = inject(Api);
+  private readonly myLoading = inject(MyLoading);
+  private readonly myStorage = inject(MyStorage);
+  private readonly notificator = inject(MyNotification);
+
+  requestWithdrawal({ id }: ById, body: { amount: number; withdraw_reason: number }): Observable<unknown> {
+    return this.request(this.api.post(`/wallets/${id}/withdraw`, body, { once: true }));
+  }
+
+  showWallet({ id }: ById): Observable<Wallet> {
+    const wallet = this.api.get<object>(`/wallets/${id}`);
+    return this.request(wallet.pipe(map((received) => new Wallet(received))), 'Could not load wallet');
+  }
+
+  listPaymentAccounts({ id }: ById): Observable<PaymentAccount[]> {
+    const accounts = this.api
+      .get<object[]>(`/wallets/${id}/virtual-accounts`)
+      .pipe(map((rows) => rows.map((account) => new PaymentAccount(account))));
+    return this.request(accounts, 'Could not load virtual accounts');
+  }
+
+  getWalletBankAccounts(investorId: number): Observable<WalletBankAccount[]> {
+    const accounts = this.api.get<object[]>(`/investors/${investorId}/wallet-bank-accounts`);
+    return this.request(accounts.pipe(map((rows) => rows.map((account) => new WalletBankAccount(account)))));
+  }
+
+  /** Keeps the lender's totals for the whole app. */
+  summaryPortfoliosByInvestor({ id }: { id: number }): Observable<void> {
+    const isSamePerson = this.myStorage.samePerson();
+    const stored = this.api.get<object>(`/investors/${id}/summary-portfolios`).pipe(
+      map((summary) => {
+        if (isSamePerson()) this.myStorage.portfolioSummary = new PortfolioSummary(summary);
+      }),
+    );
+    return this.request(stored, 'Could not load summary portfolios');
+  }
+
+  /** Without a message a failure is told in the words of the service. */
+  private request<T>(answer: Observable<T>, message?: string): Observable<T> {
+    const toast = this.notificator.errorHandlerToast({ field: 'message', message });
+    return this.myLoading.wrap(answer.pipe(catchError(toast)));
+  }
+}
