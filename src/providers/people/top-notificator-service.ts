@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { BehaviorSubject, EMPTY, type Observable, catchError, combineLatest, filter, finalize, map, tap } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { DigisignSignatureStatus, DigisignStatus } from '../../models/people/digisign-status';
-import { InvestorStatus } from '../../models/people/investor-status';
+import { hasSigned, isReviewed, isVerified, needsNoProfileStep } from '../../models/people/lender-checks';
 import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { MyStorage } from '../storage/my-storage';
@@ -51,19 +51,15 @@ export class TopNotificatorService {
 
   /** A user who isn't a lender has no profile to complete. */
   isCompleted({ investor }: StoredUser): boolean {
-    if (!investor || investor.status === InvestorStatus.VERIFIED) return true;
-    if (investor.status === InvestorStatus.REVIEWED && investor.digisign_status !== DigisignStatus.UNREGISTERED) {
-      return true;
-    }
-    return investor.completed === true && !investor.progress_count?.null_fields.length;
+    return !investor || needsNoProfileStep(investor);
   }
 
   isVerified({ investor }: StoredUser): boolean {
-    return investor?.status === InvestorStatus.VERIFIED;
+    return isVerified(investor);
   }
 
   isReviewed({ investor }: StoredUser): boolean {
-    return investor?.status === InvestorStatus.REVIEWED;
+    return isReviewed(investor);
   }
 
   isDigisignUnregistered({ investor }: StoredUser): boolean {
@@ -80,7 +76,7 @@ export class TopNotificatorService {
   }
 
   isDigisignSigned({ investor }: StoredUser): boolean {
-    return investor?.digisign_status === DigisignStatus.SIGNED;
+    return hasSigned(investor);
   }
 
   /** Gives nothing when the contracts can't be had. */

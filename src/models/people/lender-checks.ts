@@ -1,0 +1,31 @@
+import { DigisignStatus } from './digisign-status';
+import type { Investor } from './investor';
+import { InvestorStatus } from './investor-status';
+
+type Lender = Investor | null | undefined;
+
+// What is asked of a lender before an area lets them on. Each area lists its own checks, in its own order. Three of them
+// speak of a complete profile, and none can stand for another.
+
+/** Every field is filled in. A record that doesn't count its fields lacks none. */
+export const hasEveryField = (lender: Lender): boolean => !lender?.progress_count?.null_fields?.length;
+
+/** The profile is finished, and the pictures that prove it are on file. */
+export const hasProvenProfile = (lender: Lender): boolean =>
+  !!lender?.completed &&
+  !!lender.identity_file_filled &&
+  !!lender.signature_file_filled &&
+  !!lender.self_photo_file_filled;
+
+/** Nothing is left to fill in, or the reviewers have let it pass. */
+export const needsNoProfileStep = (lender: Lender): boolean =>
+  isVerified(lender) ||
+  (isReviewed(lender) && lender?.digisign_status !== DigisignStatus.UNREGISTERED) ||
+  (lender?.completed === true && hasEveryField(lender));
+
+export const isVerified = (lender: Lender): boolean => lender?.status === InvestorStatus.VERIFIED;
+
+export const isReviewed = (lender: Lender): boolean => lender?.status === InvestorStatus.REVIEWED;
+
+/** The contract and the letter of authority are signed. */
+export const hasSigned = (lender: Lender): boolean => lender?.digisign_status === DigisignStatus.SIGNED;
