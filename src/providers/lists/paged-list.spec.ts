@@ -10,7 +10,7 @@ const page = (current_page: number, last_page: number, ...data: string[]): Page 
 });
 
 /** A list whose requests are answered by hand. */
-function setUp(options?: PagedListOptions) {
+function setUp(options?: PagedListOptions<string>) {
   const requests: { page?: number; answer: Subject<Page> }[] = [];
   const list = new PagedList<string>((page) => {
     const answer = new Subject<Page>();

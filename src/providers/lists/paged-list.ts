@@ -2,13 +2,15 @@ import { computed, signal } from '@angular/core';
 import { EMPTY, type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
 import { type PagedResult, Pagination } from '../../models/base/pagination';
 
-export interface PagedListOptions {
+export interface PagedListOptions<T> {
   /** The service wants the number of the first page too. */
   startsWithPage1?: boolean;
   /** The service tells the end of the list by a page after the last. */
   endsAfterLast?: boolean;
   /** A new first load leaves the former items in place until its answer. */
   keepsItems?: boolean;
+  /** How a further page is added; `joinGroups` does it for rows under headings. */
+  join?(items: readonly T[], page: T[]): readonly T[];
 }
 
 /** The control that asked for a list anew. */
@@ -37,7 +39,7 @@ export class PagedList<T> {
 
   constructor(
     private readonly fetchPage: (page?: number) => Observable<PagedResult<T>>,
-    private readonly options: PagedListOptions = {},
+    private readonly options: PagedListOptions<T> = {},
   ) {}
 
   /** Begins anew; what an earlier request still brings is dropped. */
@@ -62,7 +64,7 @@ export class PagedList<T> {
     return defer(() => {
       if (this.busy() || !this.hasMore()) return EMPTY;
       return this.request((this.pagination().current_page ?? 0) + 1).pipe(
-        tap(({ data }) => this.items.update((items) => [...items, ...data])),
+        tap(({ data }) => this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...data])),
       );
     });
   }

@@ -1,5 +1,14 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  afterNextRender,
+  computed,
+  inject,
+  input,
+  signal,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -16,7 +25,11 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
   imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, NgTemplateOutlet, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <ion-header [class.ion-no-border]="color()">
+    <ion-header
+      [class.ion-no-border]="color() || fillsAfter() !== undefined"
+      [class.clear]="fillsAfter() !== undefined"
+      [class.filled]="filled()"
+    >
       <ion-toolbar [color]="color()">
         @if (exit() === 'start') {
           <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
@@ -60,9 +73,12 @@ export class PageHeaderComponent {
   readonly logo = input(false);
   /** A named colour, in place of the quiet white. */
   readonly color = input<string>();
+  /** The bar lies clear on the page's head until the page has scrolled more than so many pixels. */
+  readonly fillsAfter = input<number>();
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
 
+  protected readonly filled = signal(false);
   protected readonly exit = computed(() => {
     if (this.leave() === 'none' || !this.navCtrl.canLeave()) return null;
     return this.leave() === 'close' ? 'end' : 'start';
@@ -70,9 +86,18 @@ export class PageHeaderComponent {
 
   constructor() {
     addIcons({ chevronBack, close });
+    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    afterNextRender(() => void this.followScrolling(nativeElement.parentElement!));
   }
 
   protected go(): void {
     void (this.leave() === 'back' ? this.navCtrl.pop() : this.navCtrl.dismiss());
+  }
+
+  private async followScrolling(page: HTMLElement): Promise<void> {
+    const limit = this.fillsAfter();
+    if (limit === undefined) return;
+    const scroller = await page.querySelector('ion-content')?.getScrollElement();
+    scroller?.addEventListener('scroll', () => this.filled.set(scroller.scrollTop > limit), { passive: true });
   }
 }

@@ -7,7 +7,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { KvStarRatingComponent } from '../../../components/qirana/kv-star-rating/kv-star-rating';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { PersonComponent } from '../../../components/qirana/person/person';
 import type { Partner } from '../../../models/partners/partner';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -25,7 +25,7 @@ import { PartnerService } from '../../../providers/partners/partner-service';
     KvStarRatingComponent,
     PageHeaderComponent,
     PagedContentComponent,
-    QiranaImageComponent,
+    PersonComponent,
     TranslatePipe,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -1,0 +1,19 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+
+/** The coloured ground at the head of a page, with white words. What follows it lies half upon it. */
+@Component({
+  selector: 'qirana-band',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '<ng-content />',
+  styles: `
+    :host {
+      --overlap: 40px;
+      display: flow-root;
+      margin-bottom: calc(-1 * var(--overlap));
+      padding: calc(var(--under-header, 0px) + var(--space-3)) var(--space-4) calc(var(--overlap) + var(--space-3));
+      background: var(--patterned);
+      color: #fff;
+    }
+  `,
+})
+export class BandComponent {}

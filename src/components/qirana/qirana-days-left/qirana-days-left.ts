@@ -1,0 +1,19 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+
+/** How long a campaign still takes funds. */
+@Component({
+  selector: 'qirana-days-left',
+  imports: [TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `{{ days() ? ('common.days-left' | translate: { day: days() }) : ('common.today' | translate) }}`,
+  styles: `
+    :host {
+      color: var(--ion-color-danger-text);
+      white-space: nowrap;
+    }
+  `,
+})
+export class QiranaDaysLeftComponent {
+  readonly days = input.required<number>();
+}

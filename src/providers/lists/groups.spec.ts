@@ -1,0 +1,20 @@
+import { groupRows, joinGroups } from './groups';
+
+const byDay = (...rows: string[]) => groupRows(rows, (row) => Number(row[0]));
+
+it('puts neighbours under one heading, and a further page under those that are there', () => {
+  const shown = byDay('2a', '2b', '1a', '2c');
+  expect(shown).toEqual([
+    { header: 2, child: ['2a', '2b'] },
+    { header: 1, child: ['1a'] },
+    { header: 2, child: ['2c'] },
+  ]);
+  expect(joinGroups(shown, byDay('1b', '1c', '2d'))).toEqual([
+    { header: 2, child: ['2a', '2b'] },
+    { header: 1, child: ['1a', '1b', '1c'] },
+    { header: 2, child: ['2c'] },
+    { header: 2, child: ['2d'] },
+  ]);
+  expect(shown[1]!.child).toEqual(['1a']);
+  expect([joinGroups(shown, []), joinGroups([], shown)]).toEqual([shown, shown]);
+});

@@ -1,0 +1,26 @@
+/** Rows under the heading that they share. */
+export interface Group<T, K = string> {
+  header: K;
+  child: T[];
+}
+
+/** Only neighbours share a heading: the rows keep the order of the service. */
+export function groupRows<T, K>(rows: readonly T[], headerOf: (row: T) => K): Group<T, K>[] {
+  const groups: Group<T, K>[] = [];
+  for (const row of rows) {
+    const header = headerOf(row);
+    const current = groups.at(-1);
+    if (current && current.header === header) current.child.push(row);
+    else groups.push({ header, child: [row] });
+  }
+  return groups;
+}
+
+/** Adds a further page, whose first rows may go on under a heading that is there already. */
+export function joinGroups<T, K>(shown: readonly Group<T, K>[], page: readonly Group<T, K>[]): Group<T, K>[] {
+  const [first, ...rest] = page;
+  const same = shown.find(({ header }) => header === first?.header);
+  if (!first || !same) return [...shown, ...page];
+  const joined = { ...same, child: [...same.child, ...first.child] };
+  return [...shown.map((group) => (group === same ? joined : group)), ...rest];
+}
