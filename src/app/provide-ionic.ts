@@ -1,12 +1,13 @@
 import { EnvironmentProviders, makeEnvironmentProviders, provideAppInitializer } from '@angular/core';
-import { initialize, iosTransitionAnimation } from '@ionic/core/components';
+import { initialize } from '@ionic/core/components';
 import { isStill } from '../platform/platform';
+import { pageTransition } from '../providers/navigation/page-transition';
 
 /** `provideIonicAngular` without what the first screen does without: router, forms, modal and popover. */
 export function provideIonic(): EnvironmentProviders {
   const config = {
     mode: 'ios',
-    navAnimation: iosTransitionAnimation, // or the first tap waits for the animation's file
+    navAnimation: pageTransition,
     hardwareBackButton: true,
     animated: !isStill,
   } as const;
