@@ -21,7 +21,7 @@ interface Coming {
 /** Every page of the app. Only those that the first screens show come with the start file. */
 export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } = {
   about: { title: 'Tentang Qirana', load: coming },
-  account: { title: 'Akun', load: coming },
+  account: { load: () => import('../pages/account/account/account') },
   'before-login': { load: () => import('../pages/before-login/before-login') },
   camera: { segment: 'camera-input', title: 'Foto KTP', load: coming },
   cart: { title: 'Keranjang', load: coming },
@@ -35,7 +35,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   home: { page: HomePage },
   order: { title: 'Pesanan', load: coming },
   partner: { title: 'Mitra', load: coming },
-  portfolio: { title: 'Portofolio', load: coming },
+  portfolio: { load: () => import('../pages/portfolio/portfolio/portfolio') },
   'service-unavailable': { load: () => import('../pages/service-unavailable/service-unavailable') },
   setting: { title: 'Pengaturan', load: coming },
   signature: { title: 'Tanda Tangan', load: coming },
