@@ -103,7 +103,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     },
   ]);
 
-  /** The kind and the statuses that the last choice in the menu asked the sum for. */
+  /** The kind and the statuses that the sum above the list is asked for. */
   private summed: [CampaignableType | null, CampaignStatus[]] = [null, []];
   /** A tab gets its parameters from the page that switched to it. */
   private readonly tabParams = toSignal(this.tabNavigation.params$);
@@ -149,7 +149,8 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.campaignType.set(type);
     this.menu().resetOptions();
     this.menu().setActiveOption(ENTRIES.indexOf(type));
-    this.run(this.campaignService.prospectAvailableSummary(type || null));
+    this.summed = [type || null, []];
+    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
   }
 
   protected handleMenuChange(value: string): void {
@@ -201,10 +202,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     if (!data) return;
     this.criteria.set(data.criteria);
     if (this.type()) this.bindParams();
-    else if (!data.criteria.length) {
-      this.summed = [null, []]; // all are listed again
-      this.showKind('');
-    }
+    else if (!data.criteria.length) this.showKind(''); // all are listed again
     this.filtered.set(this.criteria().length > 0);
     this.bindCatalogs();
   }

@@ -11,7 +11,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
       display: flow-root;
       margin-bottom: calc(-1 * var(--overlap));
       padding: calc(var(--under-header, 0px) + var(--space-3)) var(--space-4) calc(var(--overlap) + var(--space-3));
-      background: var(--patterned);
+      background: var(--band);
       color: #fff;
     }
   `,

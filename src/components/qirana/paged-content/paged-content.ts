@@ -3,10 +3,12 @@ import {
   Component,
   ElementRef,
   OnDestroy,
+  afterRenderEffect,
   effect,
   inject,
   input,
   output,
+  viewChild,
   viewChildren,
 } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -43,6 +45,7 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
 export class PagedContentComponent implements OnDestroy {
   private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly content = viewChild.required(IonContent);
   private readonly marks = viewChildren<ElementRef<HTMLElement>>('more');
 
   readonly list = input.required<PagedList<unknown>>();
@@ -58,6 +61,10 @@ export class PagedContentComponent implements OnDestroy {
       });
       for (const { nativeElement } of this.marks()) observer.observe(nativeElement);
       onCleanup(() => observer.disconnect());
+    });
+    // A list that begins anew is read from its top.
+    afterRenderEffect(() => {
+      if (this.list().loading()) void this.content().scrollToTop();
     });
   }
 

@@ -1,6 +1,14 @@
-import { ChangeDetectionStrategy, Component, output, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  afterRenderEffect,
+  inject,
+  output,
+  signal,
+} from '@angular/core';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
-import { isAndroid } from '../../../platform/platform';
+import { isAndroid, isStill } from '../../../platform/platform';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 interface DiscoverMenuOption {
@@ -51,6 +59,15 @@ export class QiranaDiscoverTopMenuComponent {
   constructor() {
     this.resetOptions();
     this.setActiveOption(0);
+    const { nativeElement: row } = inject<ElementRef<HTMLElement>>(ElementRef);
+    // Not by `scrollIntoView`, which would also move the page while that slides in.
+    afterRenderEffect(() => {
+      this.options();
+      const chosen = row.querySelector<HTMLElement>('.active');
+      if (!chosen) return;
+      const left = chosen.offsetLeft - row.offsetLeft - (row.clientWidth - chosen.offsetWidth) / 2;
+      row.scrollTo({ left, behavior: isStill ? 'instant' : 'smooth' });
+    });
   }
 
   resetOptions(): void {
