@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import type { InitializeOptions } from '@capgo/capacitor-social-login';
 import { settings } from '../environment/settings';
-import { isNative } from './platform';
+import { isIos, isNative } from './platform';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 
@@ -11,6 +11,9 @@ export interface SocialAccount {
   /** Apple tells it, once. */
   name?: string;
 }
+
+/** Without this permission an iPhone gives no token of Facebook's. */
+export class TrackingRefused extends Error {}
 
 const OPTIONS = {
   facebook: { appId: settings.facebookAppId, clientToken: settings.facebookClientToken },
@@ -27,7 +30,7 @@ const hasKey = { facebook: settings.facebookAppId, google: settings.googleClient
 /** Signs in at Facebook, Google or Apple. Where a browser has no key for them, a sheet asks how it shall end. */
 @Injectable({ providedIn: 'root' })
 export class SocialLogin {
-  /** Gives nothing when the user cancels. */
+  /** Gives nothing when the user cancels. Fails with `TrackingRefused` when Facebook may not follow the user. */
   async signIn(provider: SocialProvider): Promise<SocialAccount | undefined> {
     if (STAND_INS && !isNative && !hasKey[provider]) {
       const { playSignIn } = await import('./social-login-stand-in');
@@ -54,6 +57,10 @@ async function askProvider(provider: SocialProvider): Promise<SocialAccount> {
   const { SocialLogin: plugin } = await import('@capgo/capacitor-social-login');
   await plugin.initialize({ [provider]: OPTIONS[provider] });
   if (provider === 'facebook') {
+    if (isNative && isIos) {
+      const { status } = await plugin.providerSpecificCall({ call: 'facebook#requestTracking', options: {} });
+      if (status !== 'authorized') throw new TrackingRefused();
+    }
     const { result } = await plugin.login({ provider, options: { permissions: ['public_profile', 'email'] } });
     return { token: result.accessToken?.token ?? '' };
   }

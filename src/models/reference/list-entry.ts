@@ -4,6 +4,11 @@ export interface ListEntry {
   name: string;
 }
 
+export interface WithdrawalReason {
+  id: number;
+  text: string;
+}
+
 export interface Profession extends ListEntry {
   title?: string;
   /** Asks for the name and the address of an employer. */

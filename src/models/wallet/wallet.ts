@@ -5,6 +5,6 @@ export class Wallet extends withNamedMoney(PlainModel, { balance: 'balance', loc
   id?: number;
   account_name?: string;
   /** There once the wallet has its bank account. */
-  wallet_bank_account?: object | null;
+  wallet_bank_account?: { account_number: string } | null;
   userable?: { name?: string } | null;
 }

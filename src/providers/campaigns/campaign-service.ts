@@ -16,6 +16,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export type CampaignKind = `${CampaignableType}` | typeof WAQF_AND_DONATION;
@@ -46,6 +47,7 @@ export class CampaignService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
 
   listLastFunded(params: CampaignCriteria): Observable<RatedCampaignList> {
     const campaigns = this.api.get<object[]>('/campaigns/last-funded', toQuery(params));
@@ -136,7 +138,7 @@ export class CampaignService {
 
   createReview({ id }: ById, body: { comment: string }): Observable<CampaignReview> {
     const review = this.api.post<object>(`/campaigns/${id}/reviews`, body);
-    return this.request(review.pipe(map((received) => new CampaignReview(received))));
+    return this.writes.send(review.pipe(map((received) => new CampaignReview(received))));
   }
 
   /** The totals of the campaigns of one kind, or of all. The last ones asked for are kept for the whole app. */
@@ -160,7 +162,9 @@ export class CampaignService {
 
   private purchase(path: string, body: object): Observable<Portfolio> {
     const portfolio = this.api.post<object>(path, body, { once: true });
-    return this.request(portfolio.pipe(map((received) => new Portfolio(received))));
+    return this.writes.send(portfolio.pipe(map((received) => new Portfolio(received))), {
+      unseen: 'Pendanaan berhasil',
+    });
   }
 
   /** Without a message a failure is told in the words of the service. */

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import type { LoadingOptions } from '@ionic/core/components';
-import { NEVER, Subject, throwError } from 'rxjs';
+import { NEVER, Subject, of, throwError } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { MyLoading } from './my-loading';
 
@@ -89,4 +89,53 @@ it('speaks the language in use', async () => {
   myLoading.present();
   await after(450);
   expect(overlays[0]?.message).toBe('Loading, please wait...');
+});
+
+describe('after a tap', () => {
+  async function setUpPage() {
+    document.body.innerHTML = '<ion-app><main><ion-button><b>Lanjut</b></ion-button><a>Lain</a></main></ion-app>';
+    const { myLoading } = await setUp();
+    const taps: string[] = [];
+    const requests: Subject<unknown>[] = [];
+    document.querySelector('main')!.onclick = ({ target }) => {
+      taps.push((target as Element).textContent);
+      requests.push(new Subject());
+      myLoading.wrap(requests.at(-1)!).subscribe({ error: () => undefined });
+    };
+    const tap = async (selector: string) => {
+      document.querySelector<HTMLElement>(selector)!.click();
+      await after(60);
+    };
+    return { myLoading, taps, requests, tap };
+  }
+
+  it('takes all further taps, also while another request is under way', async () => {
+    const { myLoading, taps, requests, tap } = await setUpPage();
+    myLoading.wrap(NEVER).subscribe();
+    await after(60);
+    await tap('b');
+    await tap('ion-button');
+    await tap('a');
+    expect(taps).toEqual(['Lanjut']);
+    requests[0]!.error({ code: 422 });
+    await after(0);
+    await tap('a');
+    expect(taps).toEqual(['Lanjut', 'Lain']);
+  });
+
+  it('keeps the tapped control shut until its own request has ended', async () => {
+    const { myLoading, taps, requests, tap } = await setUpPage();
+    await tap('b');
+    myLoading.wrap(of('another answer')).subscribe();
+    await after(0);
+    await tap('ion-button');
+    await tap('a');
+    expect(taps).toEqual(['Lanjut', 'Lain']);
+    for (const request of requests) {
+      request.next('done');
+      request.complete();
+    }
+    await tap('ion-button');
+    expect(taps).toEqual(['Lanjut', 'Lain', 'Lanjut']);
+  });
 });

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import type { LoadingOptions } from '@ionic/core/components';
-import { type Observable, tap } from 'rxjs';
+import { type Observable, defer, finalize, tap } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { TapGuard } from './tap-guard';
 
@@ -9,13 +9,19 @@ const TIME_LIMIT = 30_000;
 const PATIENCE = 400;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
 
+interface Showing {
+  close?: () => unknown;
+  /** Fulfilled once the overlay lies over the page, or isn't needed any more. */
+  settled?: Promise<void>;
+}
+
 /** The one loading overlay of the app. */
 @Injectable({ providedIn: 'root' })
 export class MyLoading {
   private readonly tapGuard = inject(TapGuard);
   private options: LoadingOptions = { spinner: 'crescent' };
   /** Held while the overlay is shown, which begins before its code has arrived. */
-  private shown?: { close?: () => unknown };
+  private shown?: Showing;
   private limit?: ReturnType<typeof setTimeout>;
   private silent = false;
 
@@ -25,16 +31,22 @@ export class MyLoading {
     });
   }
 
-  /** Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. */
+  /**
+   * Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. The control
+   * that was tapped for this one stays shut until its own end.
+   */
   wrap<T>(stream: Observable<T>): Observable<T> {
     if (this.silent) return stream;
+    const { control } = this.tapGuard;
     this.present();
     let answered = false;
     const answer = () => {
       if (!answered) this.dismiss();
       answered = true;
     };
-    return stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }));
+    return defer(() =>
+      stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }), finalize(this.tapGuard.shut(control))),
+    );
   }
 
   /** For requests that nobody waits for: those that `begin` sends at once don't show the overlay. */
@@ -50,9 +62,13 @@ export class MyLoading {
   present(): void {
     clearTimeout(this.limit);
     this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
-    if (this.shown) return;
-    const showing = (this.shown = {});
-    void this.tapGuard.coverTapped(() => this.show(showing));
+    if (!this.shown) {
+      const showing: Showing = (this.shown = {});
+      showing.settled = this.show(showing);
+    }
+    // pages that load by themselves can be used until the overlay is seen; who has just tapped waits
+    const { settled } = this.shown;
+    if (settled && this.tapGuard.control.length) void this.tapGuard.coverAll(() => settled);
   }
 
   dismiss(): void {
@@ -65,7 +81,7 @@ export class MyLoading {
     this.options = { ...this.options, ...options };
   }
 
-  private async show(showing: NonNullable<typeof this.shown>): Promise<void> {
+  private async show(showing: Showing): Promise<void> {
     await new Promise<void>((done) => {
       setTimeout(done, PATIENCE);
       showing.close = done;

@@ -20,7 +20,7 @@ export interface AnswerToastOptions extends ToastOptions {
 
 export const fetchToasts = () => import('@ionic/angular/toast-controller');
 
-/** Toasts, and the handlers with which services show how a request went. */
+/** Toasts, and the handlers with which services show how a request went. For an alert see `NotificationService`. */
 @Injectable({ providedIn: 'root' })
 export class MyNotification {
   private readonly translateProvider = inject(TranslateProvider);

@@ -1,6 +1,8 @@
 import { Injectable } from '@angular/core';
 
-/** While a page is on its way, taps on what lies beneath it are ignored: a double tap opens one page. */
+const CONTROLS = 'a, button, ion-button, ion-item';
+
+/** While a page is on its way, or a request, taps on what lies beneath are ignored: a double tap does one thing. */
 @Injectable({ providedIn: 'root' })
 export class TapGuard {
   private readonly covered = new Set<readonly Element[]>();
@@ -13,23 +15,35 @@ export class TapGuard {
         event.stopImmediatePropagation();
         event.preventDefault();
       } else {
-        this.tapped = [target];
+        this.tapped = [target.closest(CONTROLS) ?? target];
+        setTimeout(() => (this.tapped = []));
       }
     };
     document.addEventListener('click', stop, { capture: true });
   }
 
+  /** What the user has just tapped; nothing when the app acts by itself. */
+  get control(): readonly Element[] {
+    return this.tapped;
+  }
+
+  /** Lasts until the function that it returns is called. */
+  shut(beneath: readonly Element[]): () => void {
+    const cover = [...beneath];
+    this.covered.add(cover);
+    return () => void this.covered.delete(cover);
+  }
+
   async cover<T>(beneath: readonly Element[], opening: () => Promise<T>): Promise<T> {
-    this.covered.add(beneath);
+    const open = this.shut(beneath);
     try {
       return await opening();
     } finally {
-      this.covered.delete(beneath);
+      open();
     }
   }
 
-  /** Only what was tapped last: it can't start the same again before the overlay lies over it. */
-  coverTapped<T>(opening: () => Promise<T>): Promise<T> {
-    return this.cover(this.tapped, opening);
+  coverAll<T>(opening: () => Promise<T>): Promise<T> {
+    return this.cover([...(document.querySelector('ion-app')?.children ?? [])], opening);
   }
 }

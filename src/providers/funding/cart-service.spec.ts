@@ -51,6 +51,16 @@ it.each([
   await expect(firstValueFrom(cartService.cartTimer$)).resolves.toEqual(expected);
 });
 
+it('loads the cart when nobody knows what became of a change, and sends it no second time', async () => {
+  const { cartService, requests, summary } = await setUp({
+    'POST /investors/7/carts': new TypeError('Failed to fetch'),
+    'GET /investors/7/carts': [row(1, 2, 1_000_000)],
+  });
+  await expect(firstValueFrom(cartService.addCampaign({ quantity: 2, campaign: { id: 5 } }))).resolves.toBe(false);
+  await expect(summary()).resolves.toMatchObject({ campaignsCounter: 1 });
+  expect(requests).toHaveLength(2);
+});
+
 it('loads the cart after a change, and tells why one was refused', async () => {
   const answers = [{}, refusal('Unit tidak mencukupi')];
   const { cartService, requests, toasts } = await setUp({

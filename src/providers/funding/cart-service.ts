@@ -1,11 +1,13 @@
 import { Injectable, inject } from '@angular/core';
-import { BehaviorSubject, EMPTY, type Observable, catchError, map, of, switchMap } from 'rxjs';
+import { BehaviorSubject, EMPTY, type Observable, catchError, map, of, switchMap, throwError } from 'rxjs';
 import { Campaign } from '../../models/campaigns/campaign';
 import type { CartItem, CartSummary } from '../../models/funding/cart';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Countdown, type HoursAndMinutes } from '../lists/countdown';
 import { Api } from '../network/api';
+import type { RequestFailure } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export interface NewCartItem {
@@ -23,6 +25,7 @@ export class CartService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
   private readonly cart = new BehaviorSubject<CartItem[]>([]);
   private countdown: Countdown | null = null;
 
@@ -58,11 +61,11 @@ export class CartService {
       anonymous: anonymous ? 1 : 0,
       client_id: client_id ?? null,
     };
-    return this.change(this.api.post(`/investors/${this.investorId}/carts`, body));
+    return this.change(this.api.post(`/investors/${this.investorId}/carts`, body, { once: true }));
   }
 
   removeCampaign(id: number): Observable<boolean> {
-    return this.change(this.api.delete(`/carts/${id}`));
+    return this.change(this.api.delete(`/carts/${id}`, undefined, { once: true }));
   }
 
   updateCampaignQuantity(id: number, qty: number): Observable<boolean> {
@@ -85,11 +88,13 @@ export class CartService {
   }
 
   private change(request: Observable<unknown>): Observable<boolean> {
-    return this.myLoading.wrap(
+    return this.writes.send(
       request.pipe(
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
-        switchMap(() => this.refreshCart()),
         map(() => true),
+        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+        // without an answer nobody knows what became of the change
+        catchError((failure: RequestFailure) => (failure.code ? throwError(() => failure) : of(false))),
+        switchMap((done) => this.refreshCart().pipe(map(() => done))),
         catchError(() => of(false)),
       ),
     );

@@ -4,6 +4,7 @@ import type { CurrencyCode } from '../../models/base/money';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
+import { Writes } from '../network/writes';
 
 interface Amount {
   amount: number;
@@ -26,13 +27,15 @@ export class InvestService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
 
   getOrderSummary(loanId: number): Observable<TakeOverSummary> {
     return this.request(this.api.get(`/invests/loans/${loanId}`));
   }
 
   fundTakeOver(loanId: number): Observable<unknown> {
-    return this.request(this.api.post(`/invests/loans/${loanId}`, undefined, { once: true }));
+    const takeOver = this.api.post(`/invests/loans/${loanId}`, undefined, { once: true });
+    return this.writes.send(takeOver, { unseen: 'Pendanaan berhasil' });
   }
 
   private request<T>(answer: Observable<T>): Observable<T> {

@@ -6,6 +6,7 @@ import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
+import { Writes } from '../network/writes';
 
 export interface NewOrder {
   /** None for the wallet alone. */
@@ -20,6 +21,7 @@ export class OrderService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
 
   getInvestorOrder(investorId: number, params: { page?: number } = {}): Observable<PagedResult<Order>> {
     const orders = this.api.get<PagedResult<object>>(`/investors/${investorId}/orders`, params);
@@ -45,7 +47,8 @@ export class OrderService {
 
   /** Makes an order of the cart. */
   purchaseOrder(investorId: number, body: NewOrder): Observable<{ id?: number }> {
-    return this.request(this.api.post(`/investors/${investorId}/orders`, body, { once: true }));
+    const order = this.api.post<{ id?: number }>(`/investors/${investorId}/orders`, body, { once: true });
+    return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
   }
 
   getOrderItem(id: number): Observable<CampaignContract> {

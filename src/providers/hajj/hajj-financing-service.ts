@@ -10,6 +10,7 @@ import { type AnswerToastOptions, MyNotification } from '../feedback/my-notifica
 import { MyHttp, type Params } from '../network/my-http';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export interface ServiceYear {
@@ -31,6 +32,7 @@ export class HajjFinancingService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
 
   getFinancings(params: Params = {}, silent = false): Observable<PagedResult<HajjFinancingProduct>> {
     return this.request(this.api.get('/financings', UmrohApi.extractParams(params)), silent);
@@ -86,11 +88,13 @@ export class HajjFinancingService {
   }
 
   sendApplicantFinancing(submissionId: number): Observable<unknown> {
-    return this.request(this.api.post(`/applicant-financings/${submissionId}/send`));
+    const sending = this.api.post(`/applicant-financings/${submissionId}/send`);
+    return this.writes.send(sending, { unseen: 'Pengajuan berhasil dikirim' });
   }
 
   cancelFinancing(submissionId: number): Observable<unknown> {
-    return this.request(this.api.patch(`/applicant-financings/${submissionId}/cancel`));
+    const cancelling = this.api.patch(`/applicant-financings/${submissionId}/cancel`);
+    return this.writes.send(cancelling, { unseen: 'Pengajuan berhasil dibatalkan' });
   }
 
   updateApplicant(applicantId: number, body: object): Observable<HajjApplicant> {
@@ -108,7 +112,7 @@ export class HajjFinancingService {
 
   uploadDocument(applicantId: number, documents: HajjDocuments): Observable<unknown> {
     const form = this.api.dataToFormData(documents);
-    return this.request(this.api.post(`/applicants/${applicantId}/upload`, form));
+    return this.writes.send(this.api.post(`/applicants/${applicantId}/upload`, form));
   }
 
   getIdentityAttachment(applicantId: number): Observable<string> {
@@ -130,11 +134,13 @@ export class HajjFinancingService {
   /** Sent once, since a second submission would be another financing. */
   private apply(path: string, body: object): Observable<ApplicantFinancing> {
     const submission = this.api.post<object>(path, body, { once: true });
-    return this.request(submission.pipe(map((received) => new ApplicantFinancing(received))));
+    return this.writes.send(submission.pipe(map((received) => new ApplicantFinancing(received))), {
+      unseen: 'Pengajuan berhasil dibuat',
+    });
   }
 
   private update(path: string, body: object): Observable<HajjApplicant> {
-    return this.request(this.api.patch<object>(path, body).pipe(map((received) => new HajjApplicant(received))));
+    return this.writes.send(this.api.patch<object>(path, body).pipe(map((received) => new HajjApplicant(received))));
   }
 
   /** HTML; empty without the document. */

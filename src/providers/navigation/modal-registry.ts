@@ -38,7 +38,7 @@ export class ModalRegistry {
 
   /** Each modal is a stack of its own, so that its page can open others above itself. */
   create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
-    return this.overAll(async () => {
+    return this.tapGuard.coverAll(async () => {
       const [[{ defineCustomElement }, { ModalStack }, { modalTransitions }], view] = await Promise.all([
         fetchModals(),
         this.pageLoader.load(page, params),
@@ -54,7 +54,7 @@ export class ModalRegistry {
         componentProps: { page, view },
       });
       const modal: Modal<ResultOf<N>> = {
-        present: () => this.overAll(() => element.present()),
+        present: () => this.tapGuard.coverAll(() => element.present()),
         dismiss: (data) => element.dismiss(data),
         onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
       };
@@ -67,9 +67,5 @@ export class ModalRegistry {
   popToRoot(): void {
     for (const modal of this.modals) void modal.dismiss();
     this.modals = [];
-  }
-
-  private overAll<T>(opening: () => Promise<T>): Promise<T> {
-    return this.tapGuard.cover([...(document.querySelector('ion-app')?.children ?? [])], opening);
   }
 }

@@ -163,6 +163,35 @@ describe('without a service', () => {
   });
 });
 
+describe('a write', () => {
+  it('runs on without its page, and an equal one gets its answer alone', async () => {
+    const { api, requests } = await setUp(envelope('first'), envelope('second'));
+    const told: unknown[] = [];
+    const order = (name: string) => api.post('/orders', { a: 1 }).subscribe((answer) => told.push([name, answer]));
+    order('left').unsubscribe();
+    order('tapped');
+    order('tapped again');
+    await vi.waitFor(() => expect(told).toEqual([['tapped again', 'first']]));
+    expect(requests).toHaveLength(1);
+    order('later');
+    await vi.waitFor(() => expect(told.at(-1)).toEqual(['later', 'second']));
+  });
+
+  it('is sent again when another one came between', async () => {
+    const { api, requests } = await setUp(envelope(1), envelope(2), envelope(3));
+    await Promise.all([3, 2, 3].map((qty) => firstValueFrom(api.patch('/carts/1/qty', { qty }))));
+    expect(requests.map((request) => request.slice(-2, -1))).toEqual(['3', '2', '3']);
+  });
+
+  it('of one person is never repeated for the next', async () => {
+    const { api, requests, myStorage } = await setUp([401], envelope('for the wrong one'));
+    const withdrawal = firstValueFrom(api.post('/wallets/3/withdraw'));
+    myStorage.loginData = { username: 'budi', password: 'y' };
+    await expect(withdrawal).rejects.toMatchObject({ code: 401 });
+    expect([requests.length, myStorage.user]).toEqual([1, { id: 1 }]);
+  });
+});
+
 describe('the other services', () => {
   it('have addresses of their own and renew the token of the main one', async () => {
     const { requests } = await setUp([401], envelope({ token: 'new' }), envelope(1), envelope(2), envelope(3));

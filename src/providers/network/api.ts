@@ -1,5 +1,19 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, firstValueFrom, from, map, mergeMap, of, throwError } from 'rxjs';
+import {
+  type Observable,
+  Subject,
+  catchError,
+  defer,
+  firstValueFrom,
+  from,
+  map,
+  mergeMap,
+  of,
+  shareReplay,
+  takeUntil,
+  tap,
+  throwError,
+} from 'rxjs';
 import { ENV } from '../../environment/env';
 import type { LoginData } from '../../models/base/stored-state';
 import { MyLoading } from '../feedback/my-loading';
@@ -14,6 +28,13 @@ export interface ApiOptions extends RequestOptions {
 }
 
 type FailurePage = typeof Page.ServiceUnavailable | typeof Page.ConnectionError;
+
+interface Write {
+  /** Two writes with the same one are equal. */
+  content: string;
+  answer: Observable<unknown>;
+  joined: Subject<void>;
+}
 
 interface Envelope {
   data?: unknown;
@@ -32,6 +53,8 @@ export class Api {
   private readonly myLoading = inject(MyLoading);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly openPages = new Map<FailurePage, Promise<void>>();
+  /** The latest write to each address, while it is under way. */
+  private readonly writes = new Map<string, Write>();
 
   /** Query parameters for lists and empty values: `status[0]`, and "" for what is missing. */
   static extractParams(params: object): Params {
@@ -69,24 +92,11 @@ export class Api {
 
   /** Delivers the answer's `data`, a `PagedResult` when it is paged, or fails with a `RequestFailure`. */
   raw<T>(verb: Verb, path: string, payload?: unknown, options: ApiOptions = {}): Observable<T> {
-    const once = defer(() => this.send<T>(verb, path, payload, options));
-    const request: Observable<T> = once.pipe(
-      catchError((failure: RequestFailure) => {
-        if (failure.code === 401) return from(this.refreshToken()).pipe(mergeMap(() => once));
-        const page = this.failurePage(failure);
-        if (!page) return throwError(() => failure);
-        return from(this.showFailure(page)).pipe(
-          catchError(() => throwError(() => failure)),
-          mergeMap(() => (options.once && failure.code === 0 ? throwError(() => failure) : request)),
-        );
-      }),
-    );
-    return request.pipe(
-      catchError((failure: RequestFailure) => {
-        if (failure.code === 401) this.signOut();
-        return throwError(() => failure);
-      }),
-    );
+    return defer(() => {
+      const request = this.request<T>(verb, path, payload, options);
+      if (verb === 'get') return request;
+      return this.write(path, contentOf(verb, payload, options.params, this.myStorage.loginData?.username), request);
+    });
   }
 
   /** A multipart form of the fields that hold something; objects and lists are spread one level deep. */
@@ -153,6 +163,46 @@ export class Api {
     this.myStorage.user = null;
   }
 
+  private request<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
+    const isSamePerson = this.myStorage.samePerson();
+    const once = defer(() => this.send<T>(verb, path, payload, options));
+    const request: Observable<T> = once.pipe(
+      catchError((failure: RequestFailure) => {
+        // what one person sent is never repeated for the next
+        if (failure.code === 401 && isSamePerson()) return from(this.refreshToken()).pipe(mergeMap(() => once));
+        const page = this.failurePage(failure);
+        if (!page) return throwError(() => failure);
+        return from(this.showFailure(page)).pipe(
+          catchError(() => throwError(() => failure)),
+          mergeMap(() => (options.once && failure.code === 0 ? throwError(() => failure) : request)),
+        );
+      }),
+    );
+    return request.pipe(
+      catchError((failure: RequestFailure) => {
+        if (failure.code === 401 && isSamePerson()) this.signOut();
+        return throwError(() => failure);
+      }),
+    );
+  }
+
+  /**
+   * Runs on without whoever sent it. Who sends an equal one meanwhile gets its answer in their place, so that one
+   * answer never has a page do its next step twice.
+   */
+  private write<T>(path: string, content: string, request: Observable<T>): Observable<T> {
+    let write = this.writes.get(path);
+    if (write?.content === content) {
+      write.joined.next();
+    } else {
+      const ended = () => void (this.writes.get(path) === write && this.writes.delete(path));
+      const answer = request.pipe(tap({ next: ended, error: ended }), shareReplay(1));
+      write = { content, answer, joined: new Subject() };
+      this.writes.set(path, write);
+    }
+    return (write.answer as Observable<T>).pipe(takeUntil(write.joined));
+  }
+
   /** One attempt, with the token held when it starts. */
   private send<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
     const headers = this.withBearer(options.headers);
@@ -195,4 +245,11 @@ export class Api {
     this.myStorage.user = null;
     this.myStorage.wallet = null;
   }
+}
+
+let forms = 0;
+
+/** A form with files is equal to none. */
+function contentOf(verb: Verb, payload: unknown, ...others: unknown[]): string {
+  return JSON.stringify([verb, payload instanceof FormData ? ++forms : payload, ...others]);
 }

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
-import { SocialLogin } from '../../platform/social-login';
+import { SocialLogin, TrackingRefused } from '../../platform/social-login';
 import { refusal, serve } from '../../testing/network';
 import { DropshipRootStore } from '../dropship/dropship-root-store';
 import { AuthService } from './auth-service';
@@ -26,14 +26,17 @@ it('signs in with a password', async () => {
   expect([token, loginData, user?.id, wallet.id, dropshipActiveUserType]).toEqual(['new', credentials, 7, 3, 'user']);
 });
 
-it('stays signed out when the password is refused', async () => {
-  const { authService, myStorage, requests, toasts } = await setUp({ 'POST /auth': refusal('Password salah', 401) });
-  await expect(firstValueFrom(authService.login({ username: 'ani', password: 'x' }))).rejects.toMatchObject({
-    code: 401,
-  });
-  expect(toasts).toEqual(['Password salah']);
+it.each([
+  ['is refused', refusal('Password salah', 401), 'Password salah'],
+  ['meets a fault', refusal('Coba lagi nanti', 500), 'Coba lagi nanti'],
+  ['gets an answer without a token', null, 'Harap Periksa Koneksi Kamu'],
+  ['gets an answer that can not be read', new Response('<h1>Hotspot</h1>'), 'Harap Periksa Koneksi Kamu'],
+])('leaves nothing behind that a later request could sign in with when a sign-in %s', async (_, answer, told) => {
+  const { authService, myStorage, requests, toasts } = await setUp({ 'POST /auth': answer });
+  await expect(firstValueFrom(authService.login({ username: 'ani', password: 'x' }))).rejects.toBeDefined();
+  expect(toasts).toEqual([told]);
   expect(requests).toHaveLength(1);
-  expect([myStorage.token, myStorage.user]).toEqual([null, null]);
+  expect([myStorage.token, myStorage.user, myStorage.loginData]).toEqual([null, null, null]);
 });
 
 describe('signs in with a social account', () => {
@@ -83,6 +86,9 @@ describe('signs in with a social account', () => {
     socialLogin.signIn.mockResolvedValue(undefined);
     await expect(firstValueFrom(authService.loginSocial('google'))).rejects.toEqual({ message: 'close' });
     expect([requests.length, toasts]).toEqual([1, []]);
+    socialLogin.signIn.mockRejectedValue(new TrackingRefused());
+    await expect(firstValueFrom(authService.loginSocial('facebook'))).rejects.toEqual({ message: 'close' });
+    expect(toasts).toEqual([expect.stringContaining('izinkan')]);
   });
 });
 

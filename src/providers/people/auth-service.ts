@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, finalize, mergeMap, tap, throwError } from 'rxjs';
+import { type Observable, catchError, defer, finalize, map, mergeMap, tap, throwError } from 'rxjs';
 import type { StoredState } from '../../models/base/stored-state';
-import { type SocialAccount, SocialLogin, type SocialProvider } from '../../platform/social-login';
+import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused } from '../../platform/social-login';
 import { DropshipRootStore } from '../dropship/dropship-root-store';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
@@ -34,6 +34,9 @@ interface Addition {
   referral_code?: string;
 }
 
+const TRACKING_REFUSED =
+  'Untuk masuk dengan Facebook, izinkan Qirana melacak aktivitas di Pengaturan iPhone, atau pilih cara masuk lain.';
+
 const gaveUp = (): RequestFailure => ({ message: 'close' });
 
 /** Signs in and out. Its requests carry no token. */
@@ -51,11 +54,15 @@ export class AuthService {
   private readonly userService = inject(UserService);
 
   login(credentials: Credentials): Observable<UserOrFailure> {
-    this.myStorage.loginData = credentials;
+    // with it any refused request would sign that person in, also after this attempt has failed
+    this.myStorage.loginData = null;
     this.myStorage.dropshipActiveUserType = 'user';
     return this.myLoading.wrap(
       this.authorize(credentials).pipe(
-        tap(({ data }) => (this.myStorage.token = data.token)),
+        tap(({ data }) => {
+          this.myStorage.loginData = credentials;
+          this.myStorage.token = data.token;
+        }),
         mergeMap(() => this.userService.userMe(false, 2)),
         tap((result) => isUser(result) && this.userModalHandler.initialize()),
       ),
@@ -65,6 +72,10 @@ export class AuthService {
   /** Fails without a toast when the user gives up, at the provider or on a page of ours. */
   loginSocial(provider: SocialProvider, clientId?: StoredState['client']): Observable<UserOrFailure> {
     return defer(() => this.socialLogin.signIn(provider)).pipe(
+      catchError((failure: unknown) => {
+        if (!(failure instanceof TrackingRefused)) return throwError(() => failure);
+        return this.notificator.errorHandlerToast({ message: TRACKING_REFUSED, duration: 6000 })(gaveUp());
+      }),
       mergeMap((account) =>
         account ? this.myLoading.wrap(this.enter(provider, account, clientId)) : throwError(gaveUp),
       ),
@@ -95,9 +106,13 @@ export class AuthService {
   }
 
   private authorize(body: object): Observable<SignedIn> {
-    return this.myHttp
-      .post<SignedIn>(this.api.getUrl('/auth'), body)
-      .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' })));
+    return this.myHttp.post<Partial<SignedIn>>(this.api.getUrl('/auth'), body).pipe(
+      map(({ data }) => {
+        if (!data?.token) throw new Error('Answer without a token');
+        return { data };
+      }),
+      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+    );
   }
 
   private enter(

@@ -37,6 +37,20 @@ it('keeps a new password though the page was left', async () => {
   expect(requests).toEqual(['PATCH /users/7/password {"old_password":"old","new_password":"new"}']);
 });
 
+it.each([
+  ['the new password when it opens the account', {}, 'new'],
+  ['the old one when it does not', refusal('Password salah', 401), 'old'],
+])('keeps %s after the answer to a change was lost', async (_, answer, password) => {
+  const { investorService, myStorage } = await setUp({
+    'PATCH /users/7/password': new TypeError('Failed to fetch'),
+    'POST /auth': answer,
+  });
+  const change = firstValueFrom(investorService.changePassword({ old_password: 'old', new_password: 'new' }));
+  myStorage.loginData = { username: 'ani', password: 'old' };
+  await change.catch(() => undefined);
+  expect(myStorage.loginData.password).toBe(password);
+});
+
 it('fetches the wallet anew, and none for a guest', async () => {
   const { investorService, myStorage, requests } = await setUp({ 'GET /wallets/3': { id: 3, balance_amount: 9 } });
   await expect(firstValueFrom(investorService.walletSummary())).resolves.toBeNull();

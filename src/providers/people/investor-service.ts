@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, firstValueFrom, map, mergeMap, of, tap } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
 import type { Money } from '../../models/base/money';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { Investor } from '../../models/people/investor';
@@ -7,7 +7,8 @@ import type { Wallet } from '../../models/wallet/wallet';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
-import { MyHttp, type Params } from '../network/my-http';
+import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { AuthService } from './auth-service';
 import { type UserOrFailure, UserService } from './user-service';
@@ -54,15 +55,16 @@ export class InvestorService {
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly userService = inject(UserService);
+  private readonly writes = inject(Writes);
 
   /** Makes the account and signs in. */
   register(form: Registration): Observable<UserOrFailure> {
     const { username, password } = form;
+    const account = this.myHttp.post(this.api.getUrl('/investors'), form);
     return this.myLoading.wrap(
-      this.myHttp.post(this.api.getUrl('/investors'), form).pipe(
-        mergeMap(() => this.authService.login({ username, password })),
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
-      ),
+      this.writes
+        .send(account, { unseen: 'Akun kamu sudah dibuat. Silakan masuk.' })
+        .pipe(mergeMap(() => this.authService.login({ username, password }))),
     );
   }
 
@@ -140,17 +142,20 @@ export class InvestorService {
     return this.userService.save(this.api.delete(`${this.path}/documents`, { type: kind }));
   }
 
-  /** Runs to its end though its page is left: renewing the token takes the stored password. */
+  /** Renewing the token takes the stored password, so the app must know which one holds. */
   changePassword({ old_password, new_password }: PasswordChange): Observable<unknown> {
     const { id } = this.userService.user;
-    const change = this.api.patch(`/users/${id}/password`, { old_password, new_password }).pipe(
+    const body = { old_password, new_password };
+    const change = this.api.patch(`/users/${id}/password`, body, { once: true }).pipe(
+      catchError((failure: RequestFailure) =>
+        failure.code ? throwError(() => failure) : this.tryPassword(new_password, failure),
+      ),
       tap(() => {
         const { loginData, user } = this.myStorage;
         if (loginData && user?.id === id) this.myStorage.loginData = { ...loginData, password: new_password };
       }),
-      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
     );
-    return defer(() => firstValueFrom(this.myLoading.wrap(change)));
+    return this.writes.send(change);
   }
 
   /** Where a picture of the lender lies; for elements that can't send the token otherwise. */
@@ -251,6 +256,12 @@ export class InvestorService {
   /** Older summaries stand under the user's id. */
   private get pathOfUser(): string {
     return `/investors/${this.userService.user.id}`;
+  }
+
+  /** The answer to a change was lost: whoever gets in with the new password has changed it. */
+  private tryPassword(password: string, lost: RequestFailure): Observable<unknown> {
+    const credentials = { username: this.myStorage.loginData?.username, password };
+    return this.myHttp.post(this.api.getUrl('/auth'), credentials).pipe(catchError(() => throwError(() => lost)));
   }
 
   private upload(kind: InvestorFile, form: object): Observable<UserOrFailure> {

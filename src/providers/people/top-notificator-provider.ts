@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import { BehaviorSubject } from 'rxjs';
 
-/** Whether the notice at the top is open. */
+/** Whether the notice at the top is open. What waits behind the bell is in `TopNotificatorService`. */
 @Injectable({ providedIn: 'root' })
 export class TopNotificatorProvider {
   private readonly flag = new BehaviorSubject(false);

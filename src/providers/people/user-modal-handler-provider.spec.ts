@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import type { StoredUser } from '../../models/base/stored-state';
 import { serve } from '../../testing/network';
+import { type Modal, ModalRegistry } from '../navigation/modal-registry';
 import { UserModalHandlerProvider } from './user-modal-handler-provider';
 
 const answers = {
@@ -43,4 +44,19 @@ it('opens one page though start-up still waits for a user when one signs in', as
   userModalHandler.initialize();
   await new Promise((settled) => setTimeout(settled, 10));
   expect(pages).toEqual(['digisign-landing']);
+});
+
+it('ends a check that still asks, and leads on to where the latest one returns', async () => {
+  const { myStorage, requests } = await serve(answers);
+  const open = { present: () => Promise.resolve(), onDidDismiss: () => new Promise(() => undefined) } as Modal<undefined>;
+  const create = vi.spyOn(TestBed.inject(ModalRegistry), 'create').mockResolvedValue(open);
+  myStorage.user = documents(2, 1) as StoredUser;
+  const userModalHandler = TestBed.inject(UserModalHandlerProvider);
+  userModalHandler.initialize();
+  userModalHandler.initialize({ page: 'hajj' });
+  userModalHandler.initialize();
+  await vi.waitFor(() => expect(requests).toHaveLength(4));
+  expect(create.mock.calls.map(([page, params]) => [page, params])).toEqual([
+    ['digisign-contract-sign-landing', { payload: { page: 'hajj' } }],
+  ]);
 });

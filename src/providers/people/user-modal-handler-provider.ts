@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, type Observable, type Subscription, filter, forkJoin, map, mergeMap, of, take } from 'rxjs';
+import { EMPTY, type Observable, type Subscription, filter, finalize, forkJoin, map, mergeMap, of, take } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { DigisignStatus } from '../../models/people/digisign-status';
 import type { Investor } from '../../models/people/investor';
@@ -27,21 +27,26 @@ export class UserModalHandlerProvider {
   private readonly topNotificatorService = inject(TopNotificatorService);
   private readonly openPages = new Set<AccountPage>();
   private lastOpened = Promise.resolve();
-  private check?: Subscription;
+  private waiting?: Subscription;
+  private isAsking = false;
+  private isDue = false;
+  private payload?: unknown;
 
   /**
    * Waits for a user and opens the page that is due, if any. The pages of electronic signatures hand `payload` on:
-   * it tells where to return. A check that still waits or asks gives way to the next.
+   * it tells where to return. A check that still asks is ended first, and opens its page with the latest payload.
    */
   initialize(payload?: unknown): void {
-    this.check?.unsubscribe();
-    this.check = this.myStorage.userChanged$
+    this.isDue = this.isAsking;
+    this.payload = this.isAsking ? (payload ?? this.payload) : payload;
+    if (this.isAsking) return;
+    this.waiting?.unsubscribe();
+    this.waiting = this.myStorage.userChanged$
       .pipe(
         filter((user) => user !== null),
         take(1),
-        mergeMap((user) => this.duePage(user).pipe(filter(() => user.id === this.myStorage.user?.id))),
       )
-      .subscribe({ next: (page) => this.open(page, payload), error: () => undefined });
+      .subscribe((user) => this.check(user));
   }
 
   /** Page upon page in the order in which they are asked for; one that is open isn't opened again. */
@@ -58,6 +63,19 @@ export class UserModalHandlerProvider {
         return modal.present();
       })
       .catch(close);
+  }
+
+  private check(user: StoredUser): void {
+    this.isAsking = true;
+    this.duePage(user)
+      .pipe(
+        filter(() => user.id === this.myStorage.user?.id),
+        finalize(() => {
+          this.isAsking = false;
+          if (this.isDue) this.initialize(this.payload);
+        }),
+      )
+      .subscribe({ next: (page) => this.open(page, this.payload), error: () => undefined });
   }
 
   private duePage({ status, investor }: StoredUser): Observable<AccountPage> {

@@ -20,6 +20,15 @@ it('stores the user and the wallet, or gives the failure after the last try', as
   expect(toasts).toEqual([]);
 });
 
+it.each([
+  ['empty', null],
+  ['a page of a hotspot', new Response('<h1>', { headers: { 'Content-Type': 'text/html; charset=UTF-8' } })],
+])('never fails: an answer that is %s changes nothing', async (_, answer) => {
+  const { userService, myStorage } = await setUp({ 'GET /users/me': answer });
+  await expect(firstValueFrom(userService.userMe())).resolves.toBeInstanceOf(Error);
+  expect(myStorage.user?.id).toBe(7);
+});
+
 it('leaves a phone signed out whose owner signed out before the answer came', async () => {
   const { userService, myStorage } = await setUp({ 'GET /users/me': me({ wallet: { id: 3 } }, 'pending') });
   myStorage.loginData = { username: 'ani' };

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, firstValueFrom, map, mergeMap, of, retry, tap } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, retry, tap } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { Investor } from '../../models/people/investor';
 import { UserStatus } from '../../models/people/user-status';
@@ -9,6 +9,7 @@ import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { DigisignFollowUp } from './digisign-follow-up';
 import { UserModalHandlerProvider } from './user-modal-handler-provider';
@@ -38,6 +39,7 @@ export class UserService {
   private readonly notificator = inject(MyNotification);
   private readonly translateProvider = inject(TranslateProvider);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
+  private readonly writes = inject(Writes);
 
   /** The activation page was opened since this person signed in. */
   isVerifying = false;
@@ -59,7 +61,11 @@ export class UserService {
    */
   userMe(silent = false, retries = 0, skipAccountCheck = false): Observable<UserOrFailure> {
     const username = this.myStorage.loginData?.username;
-    const result = this.api.get<UserOrFailure>('/users/me').pipe(
+    const result = this.api.get<UserOrFailure | null>('/users/me').pipe(
+      map((received) => {
+        if (!Object(received).id) throw new Error('Answer without a user');
+        return received!;
+      }),
       retry(retries),
       catchError((failure: RequestFailure) => of(failure)),
       // who signed out meanwhile stays signed out
@@ -71,15 +77,19 @@ export class UserService {
 
   /** For every write to the account: afterwards the user is fetched anew, and then told that it worked. */
   save(write: Observable<unknown>): Observable<UserOrFailure> {
-    const told = this.tell<UserOrFailure>(this.text('common.profile.success'));
-    // once the service has accepted it, the rest runs to its end though the page is left
-    return this.request(write).pipe(mergeMap(() => firstValueFrom(this.userMe(true).pipe(told))));
+    return this.writes.send(
+      write.pipe(
+        tap(() => this.myLoading.dismiss()), // nobody has to wait for the rest
+        mergeMap(() => this.userMe(true)),
+        this.tell(this.text('common.profile.success')),
+      ),
+    );
   }
 
   updateUserProfile(picture: Blob): Observable<unknown> {
     const form = this.api.dataToFormData({ picture_file: picture });
     const upload = this.api.post(`/users/${this.user.id}/pictures`, form);
-    return this.request(upload, { message: 'Tidak dapat mengupload gambar profil' });
+    return this.writes.send(upload, { message: 'Tidak dapat mengupload gambar profil' });
   }
 
   createUserActivation(): Observable<unknown> {
@@ -141,7 +151,7 @@ export class UserService {
 
   closeAccount(request: { reason: string }): Observable<unknown> {
     const closing = this.api.post(`/users/${this.user.id}/close-account-requests`, request);
-    return this.request(closing.pipe(this.tell('Berhasil mengajukan penutupan akun')));
+    return this.writes.send(closing.pipe(this.tell('Berhasil mengajukan penutupan akun')));
   }
 
   private sendActivation(): Observable<unknown> {

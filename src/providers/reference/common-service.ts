@@ -1,11 +1,12 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, of, tap } from 'rxjs';
 import { BankAccount } from '../../models/people/bank-account';
-import type { Income, ListEntry, Profession } from '../../models/reference/list-entry';
+import type { Income, ListEntry, Profession, WithdrawalReason } from '../../models/reference/list-entry';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
+import { Writes } from '../network/writes';
 
 /** A list that the app keeps while it runs: from the second time on it is given at once and fetched anew behind. */
 class KeptList<T> {
@@ -42,15 +43,19 @@ interface Answer<T> {
   data: T;
 }
 
-/** Reference lists for forms, public settings and what the platform tells everybody. */
+/**
+ * What forms let people choose from, public settings and what the platform tells everybody. Its cities are plain
+ * choices, kept while the app runs; those with their province, and a search, come from `MasterService`.
+ */
 @Injectable({ providedIn: 'root' })
 export class CommonService {
   private readonly api = inject(Api);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+  private readonly writes = inject(Writes);
 
-  private readonly withdrawalReasons = new KeptList<ListEntry>(
+  private readonly withdrawalReasons = new KeptList<WithdrawalReason>(
     () => this.told(this.api.get('/withdraw-reasons'), 'Could not load Withdrawal Reasons'),
     this.myLoading,
   );
@@ -112,11 +117,12 @@ export class CommonService {
 
   contactUs(message: ContactMessage): Observable<unknown> {
     const sending = this.myHttp.post(this.api.getUrl('/helps'), message);
-    return this.myLoading.wrap(this.told(sending, 'Could not send your requests'));
+    return this.writes.send(sending, { message: 'Could not send your requests' });
   }
 
+  /** Without the overlay: nobody waits for them. */
   getAnnouncements(filter: object): Observable<Answer<Announcement[]>> {
-    return this.myLoading.wrap(this.myHttp.get(this.api.getUrl('/announcements'), Api.extractParams(filter)));
+    return this.myHttp.get(this.api.getUrl('/announcements'), Api.extractParams(filter));
   }
 
   /** Ready-made comments for the review of a campaign. */

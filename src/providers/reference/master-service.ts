@@ -20,7 +20,10 @@ import type { Params } from '../network/my-http';
 
 type Model<T> = new (data: object) => T;
 
-/** Regions, country codes and the other lists that the platform's records refer to. */
+/**
+ * Regions, country codes and the other lists that the platform's records refer to, as records, searched and filtered
+ * by the service. The short lists of forms come from `CommonService`.
+ */
 @Injectable({ providedIn: 'root' })
 export class MasterService {
   private readonly api = inject(Api);

@@ -62,6 +62,20 @@ it('ends the renewal of a plan also when its page is left', async () => {
   await vi.waitFor(() => expect(myStorage.financialPlanner?.id).toBe(6));
 });
 
+it('learns from the service whether a plan was cancelled when the answer tells nothing', async () => {
+  const answers: Record<string, unknown> = {
+    'DELETE /financial-planners/5/cancel': new TypeError('Failed to fetch'),
+    [`GET ${PLAN}`]: { id: 5 },
+  };
+  const { umrohService, myStorage, requests } = await setUp(answers);
+  await expect(firstValueFrom(umrohService.cancelFinancialPlanner(5))).rejects.toMatchObject({ code: 0 });
+  expect(myStorage.financialPlanner?.id).toBe(5);
+  answers[`GET ${PLAN}`] = null;
+  await expect(firstValueFrom(umrohService.cancelFinancialPlanner(5))).resolves.toBeNull();
+  expect(myStorage.financialPlanner).toBeNull();
+  expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(2);
+});
+
 it.each([
   ['an order', (service: UmrohService) => service.UmrohOrder(trip, 3)],
   ['a deposit', (service: UmrohService) => service.depositFinancialPlanner(9, { amount: 50_000 })],

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, shareReplay, tap } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import { FinancialPlanner } from '../../models/umroh/financial-planner';
@@ -12,6 +12,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import type { Params } from '../network/my-http';
 import { UmrohApi } from '../network/umroh-api';
+import { Writes } from '../network/writes';
 import { type UserOrFailure, UserService } from '../people/user-service';
 import { MyStorage } from '../storage/my-storage';
 
@@ -22,6 +23,8 @@ export interface PlanForm {
   total_person: number;
   deposit: number | string;
   deposit_unit: string;
+  /** Only sent with a change. */
+  customer?: number;
 }
 
 export interface Deposit {
@@ -58,6 +61,7 @@ export class UmrohService {
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly userService = inject(UserService);
+  private readonly writes = inject(Writes);
 
   /** Gives nothing for a lender who isn't a customer yet. */
   authMe(silent = false): Observable<UmrohCustomer | null> {
@@ -107,7 +111,9 @@ export class UmrohService {
 
   UmrohOrder(body: TripForm, customerId: number): Observable<PackageOrder> {
     const order = this.api.post<object>(`/customers/${customerId}/orders`, body, { once: true });
-    return this.request(order.pipe(map((received) => new PackageOrder(received))));
+    return this.writes.send(order.pipe(map((received) => new PackageOrder(received))), {
+      unseen: 'Pesanan berhasil dibuat',
+    });
   }
 
   listOrderByCustomer(customerId: number, params: Params, silent = false): Observable<PagedResult<PackageOrder>> {
@@ -140,27 +146,28 @@ export class UmrohService {
   }
 
   createFinancialPlanner(customerId: number, form: PlanForm): Observable<FinancialPlanner> {
-    return this.request(this.createPlan(customerId, form));
+    return this.writes.send(this.createPlan(customerId, form));
   }
 
   updateFinancialPlanner(plannerId: number, form: PlanForm): Observable<FinancialPlanner> {
     const plan = this.api.patch<object>(`/financial-planners/${plannerId}`, form);
-    return this.request(this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))));
+    return this.writes.send(this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))));
   }
 
   /** What was saved goes back to the lender's wallet. */
   cancelFinancialPlanner(plannerId: number): Observable<FinancialPlanner | null> {
-    return this.request(this.cancelPlan(plannerId).pipe(mergeMap(() => this.findPlan(this.customerId))));
+    const customerId = this.customerId;
+    return this.writes.send(this.cancelPlan(customerId, plannerId).pipe(mergeMap(() => this.findPlan(customerId))));
   }
 
   /** Cancels the plan that there is and makes a new one. */
   newFinancialPlanner(form: PlanForm): Observable<FinancialPlanner> {
-    return this.requestToTheEnd(this.replacePlan(form));
+    return this.writes.send(this.replacePlan(form));
   }
 
   /** As `newFinancialPlanner`, and pays into the new plan. */
   newFinancialWithDeposit(form: PlanForm, deposit: Deposit): Observable<UserOrFailure> {
-    return this.requestToTheEnd(
+    return this.writes.send(
       this.replacePlan(form).pipe(
         mergeMap((plan) => this.deposit(plan.wallet_id, deposit)),
         mergeMap(() => this.userService.userMe(true)),
@@ -169,7 +176,7 @@ export class UmrohService {
   }
 
   depositFinancialPlanner(walletId: number, deposit: Deposit): Observable<unknown> {
-    return this.request(this.deposit(walletId, deposit));
+    return this.writes.send(this.deposit(walletId, deposit), { unseen: 'Setoran berhasil' });
   }
 
   listStatementsByWallet(
@@ -200,15 +207,24 @@ export class UmrohService {
     return this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received))));
   }
 
-  private cancelPlan(plannerId: number): Observable<null> {
-    return this.keepPlan(this.api.delete(`/financial-planners/${plannerId}/cancel`).pipe(map(() => null)));
+  /** After a failure the service is asked which plan there is: the answer may have been lost, or come from a repeat. */
+  private cancelPlan(customerId: number, plannerId: number): Observable<FinancialPlanner | null> {
+    const path = `/financial-planners/${plannerId}/cancel`;
+    return this.keepPlan(this.api.delete(path, undefined, { once: true }).pipe(map(() => null))).pipe(
+      catchError((failure: unknown) =>
+        this.findPlan(customerId).pipe(
+          catchError(() => throwError(() => failure)),
+          mergeMap((plan) => (plan?.id === plannerId ? throwError(() => failure) : of(plan))),
+        ),
+      ),
+    );
   }
 
   /** Asks first which plan there is: an attempt that broke off may have left another one, or none. */
   private replacePlan(form: PlanForm): Observable<FinancialPlanner> {
     const customerId = this.customerId;
     return this.findPlan(customerId).pipe(
-      mergeMap((plan) => (plan ? this.cancelPlan(plan.id) : of(null))),
+      mergeMap((plan) => (plan ? this.cancelPlan(customerId, plan.id) : of(null))),
       mergeMap(() => this.createPlan(customerId, form)),
     );
   }
@@ -246,11 +262,6 @@ export class UmrohService {
 
   private request<T>(answer: Observable<T>, silent = false): Observable<T> {
     return silent ? this.tellFailure(answer) : this.myLoading.wrap(this.tellFailure(answer));
-  }
-
-  /** For what must not stop halfway when its page is left. */
-  private requestToTheEnd<T>(answer: Observable<T>): Observable<T> {
-    return this.myLoading.wrap(this.tellFailure(answer).pipe(shareReplay(1)));
   }
 
   private tellFailure<T>(answer: Observable<T>): Observable<T> {

@@ -10,9 +10,9 @@ async function setUp(answers: Record<string, unknown>) {
 
 it('never asks for a withdrawal twice, also when the line is lost', async () => {
   const { walletService, requests } = await setUp({ 'POST /wallets/3/withdraw': new TypeError('Failed to fetch') });
-  const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: 50_000, withdraw_reason: 1 });
+  const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
   await expect(firstValueFrom(withdrawal)).rejects.toMatchObject({ code: 0 });
-  expect(requests).toEqual(['POST /wallets/3/withdraw {"amount":50000,"withdraw_reason":1}']);
+  expect(requests).toEqual(['POST /wallets/3/withdraw {"amount":"50000","withdraw_reason":1}']);
 });
 
 it("keeps a lender's totals, but not for the next person", async () => {

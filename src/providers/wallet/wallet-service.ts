@@ -5,10 +5,19 @@ import { Wallet } from '../../models/wallet/wallet';
 import { PaymentAccount, WalletBankAccount } from '../../models/wallet/wallet-accounts';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { TranslateProvider } from '../feedback/translate-provider';
 import { Api } from '../network/api';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 type ById = Pick<Wallet, 'id'>;
+
+export interface WithdrawalRequest {
+  /** As it was typed: the service reads it. */
+  amount: string;
+  /** The id of the reason. */
+  withdraw_reason: number;
+}
 
 @Injectable({ providedIn: 'root' })
 export class WalletService {
@@ -16,9 +25,12 @@ export class WalletService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly translateProvider = inject(TranslateProvider);
+  private readonly writes = inject(Writes);
 
-  requestWithdrawal({ id }: ById, body: { amount: number; withdraw_reason: number }): Observable<unknown> {
-    return this.request(this.api.post(`/wallets/${id}/withdraw`, body, { once: true }));
+  requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
+    const withdrawal = this.api.post(`/wallets/${id}/withdraw`, body, { once: true });
+    return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }
 
   showWallet({ id }: ById): Observable<Wallet> {

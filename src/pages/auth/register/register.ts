@@ -70,8 +70,8 @@ export default class RegisterPage {
   private registerInvited(body: Registration) {
     return this.myLoading.wrap(
       this.referralService.checkReferralCode(body.referral_code).pipe(
-        mergeMap(() => this.investorService.register(body)),
         catchError(this.notificator.errorHandlerToast({ field: 'message' })),
+        mergeMap(() => this.investorService.register(body)),
       ),
     );
   }

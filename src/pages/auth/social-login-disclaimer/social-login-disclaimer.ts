@@ -36,8 +36,10 @@ export default class SocialLoginDisclaimerPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
 
-  protected readonly formGroup = inject(NonNullableFormBuilder).group({ email: ['', Validators.email] });
-  protected readonly status = toSignal(this.formGroup.statusChanges);
+  protected readonly formGroup = inject(NonNullableFormBuilder).group({
+    email: ['', [Validators.required, Validators.email]],
+  });
+  protected readonly status = toSignal(this.formGroup.statusChanges, { initialValue: this.formGroup.status });
 
   protected async submit(): Promise<void> {
     const modal = await this.modalCtrl.create(Page.Auth.Referral);
