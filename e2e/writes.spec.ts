@@ -21,14 +21,19 @@ test('a second tap does nothing while the first is under way, also once another 
 });
 
 test('who leaves a page is told all the same how it ended', async ({ app, page, sandbox }) => {
-  await app.signInAs('siti');
-  await app.open('change-pass');
-  await page.getByRole('textbox', { name: 'Password Lama', exact: true }).fill('Salah-Ketik1!');
-  await page.getByRole('textbox', { name: 'Password Baru', exact: true }).fill('Kata-Baru1!');
-  await page.getByRole('textbox', { name: 'Konfirmasi Password', exact: true }).fill('Kata-Baru1!');
-  sandbox.next({ path: '/users/*/password', delay: 1000 });
+  await app.open('register');
+  const form = {
+    'Nama Lengkap': 'Rani Wijaya',
+    Username: 'rani.w',
+    Password: 'Rahasia^1',
+    'Alamat Email': 'rani@contoh.id',
+    'No Handphone': '812345',
+  };
+  for (const [name, value] of Object.entries(form)) await page.getByRole('textbox', { name, exact: true }).fill(value);
+  sandbox.next({ path: '/investors', delay: 1000 });
   await page.getByRole('button', { name: 'Simpan' }).click();
   await page.goBack();
+  await expect(page.getByText('Akun kamu sudah dibuat. Silakan masuk.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
-  await expect(page.getByText('Password lama tidak tepat')).toBeVisible();
+  expect(sandbox.requests('/auth')).toEqual([]);
 });

@@ -64,11 +64,11 @@ export class MyLoading {
     this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
     if (!this.shown) {
       const showing: Showing = (this.shown = {});
-      showing.settled = this.show(showing);
+      showing.settled = this.show(showing).catch(() => undefined); // without a line its file doesn't come
     }
     // pages that load by themselves can be used until the overlay is seen; who has just tapped waits
     const { settled } = this.shown;
-    if (settled && this.tapGuard.control.length) void this.tapGuard.coverAll(() => settled);
+    if (this.tapGuard.control.length) void settled?.finally(this.tapGuard.shut(this.tapGuard.everything));
   }
 
   dismiss(): void {

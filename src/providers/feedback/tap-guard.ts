@@ -16,15 +16,24 @@ export class TapGuard {
         event.preventDefault();
       } else {
         this.tapped = [target.closest(CONTROLS) ?? target];
-        setTimeout(() => (this.tapped = []));
+        setTimeout(() => this.forget());
       }
     };
     document.addEventListener('click', stop, { capture: true });
   }
 
-  /** What the user has just tapped; nothing when the app acts by itself. */
+  /** What was tapped for whatever begins now; nothing when the app acts by itself. */
   get control(): readonly Element[] {
     return this.tapped;
+  }
+
+  get everything(): readonly Element[] {
+    return [...(document.querySelector('ion-app')?.children ?? [])];
+  }
+
+  /** The tap has led to another page: what that page begins isn't the control's doing. */
+  forget(): void {
+    this.tapped = [];
   }
 
   /** Lasts until the function that it returns is called. */
@@ -34,7 +43,9 @@ export class TapGuard {
     return () => void this.covered.delete(cover);
   }
 
+  /** While a page opens. */
   async cover<T>(beneath: readonly Element[], opening: () => Promise<T>): Promise<T> {
+    this.forget();
     const open = this.shut(beneath);
     try {
       return await opening();
@@ -44,6 +55,6 @@ export class TapGuard {
   }
 
   coverAll<T>(opening: () => Promise<T>): Promise<T> {
-    return this.cover([...(document.querySelector('ion-app')?.children ?? [])], opening);
+    return this.cover(this.everything, opening);
   }
 }

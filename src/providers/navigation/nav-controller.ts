@@ -110,6 +110,7 @@ export class NavController {
 
   /** Lets the page in sight know that the whole stack comes into sight or is covered. */
   tell(...hooks: ('ionViewWillEnter' | 'ionViewDidEnter' | 'ionViewWillLeave' | 'ionViewDidLeave')[]): void {
+    this.tapGuard.forget();
     for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
   }

@@ -48,7 +48,10 @@ it('opens one page though start-up still waits for a user when one signs in', as
 
 it('ends a check that still asks, and leads on to where the latest one returns', async () => {
   const { myStorage, requests } = await serve(answers);
-  const open = { present: () => Promise.resolve(), onDidDismiss: () => new Promise(() => undefined) } as Modal<undefined>;
+  const open = {
+    present: () => Promise.resolve(),
+    onDidDismiss: () => new Promise(() => undefined),
+  } as Modal<undefined>;
   const create = vi.spyOn(TestBed.inject(ModalRegistry), 'create').mockResolvedValue(open);
   myStorage.user = documents(2, 1) as StoredUser;
   const userModalHandler = TestBed.inject(UserModalHandlerProvider);
