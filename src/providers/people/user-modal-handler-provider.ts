@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, type Observable, type Subscription, filter, finalize, forkJoin, map, mergeMap, of, take } from 'rxjs';
+import { EMPTY, type Observable, type Subscription, filter, finalize, forkJoin, map, of, take } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { DigisignStatus } from '../../models/people/digisign-status';
 import type { Investor } from '../../models/people/investor';

@@ -4,7 +4,7 @@ import type { StoredUser } from '../../models/base/stored-state';
 import { Investor } from '../../models/people/investor';
 import { UserStatus } from '../../models/people/user-status';
 import { MyLoading } from '../feedback/my-loading';
-import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
+import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
@@ -63,7 +63,7 @@ export class UserService {
     const username = this.myStorage.loginData?.username;
     const result = this.api.get<UserOrFailure | null>('/users/me').pipe(
       map((received) => {
-        if (!Object(received).id) throw new Error('Answer without a user');
+        if (!(Object(received) as Partial<StoredUser>).id) throw new Error('Answer without a user');
         return received!;
       }),
       retry(retries),
@@ -97,7 +97,7 @@ export class UserService {
   }
 
   resendUserActivation(): Observable<unknown> {
-    return this.request(this.sendActivation(), {
+    return this.writes.send(this.sendActivation(), {
       message: this.text('verification.activation-error'),
     });
   }
@@ -105,22 +105,17 @@ export class UserService {
   activateUser(code: string): Observable<UserOrFailure> {
     const message = this.text('verification.not-match');
     const activation = this.api.patch(`/users/${this.user.id}/activate`, { activation_code: code });
-    return this.myLoading.wrap(
-      activation.pipe(
-        catchError(this.notificator.errorHandlerToast({ message })),
-        mergeMap(() => this.userMe()),
-      ),
-    );
+    return this.writes.send(activation.pipe(mergeMap(() => this.userMe())), { message });
   }
 
   createResetPassword(email: string): Observable<unknown> {
     const url = this.api.getUrl('/send-reset-password-confirmation');
-    return this.request(this.myHttp.post(url, { email }).pipe(this.tell(this.text('forgot-pass.check-email'))));
+    return this.writes.send(this.myHttp.post(url, { email }).pipe(this.tell(this.text('forgot-pass.check-email'))));
   }
 
   resetUserPassword(code: string, password: string, email: string): Observable<unknown> {
     const body = { email, password, confirmation_code: code };
-    return this.request(
+    return this.writes.send(
       this.myHttp.patch(this.api.getUrl('/reset-password'), body).pipe(this.tell(this.text('forgot-pass.success'))),
     );
   }
@@ -158,10 +153,6 @@ export class UserService {
     return this.api
       .post(`/users/${this.user.id}/send-activation`)
       .pipe(this.tell(this.text('forgot-pass.check-email')));
-  }
-
-  private request<T>(answer: Observable<T>, failure: AnswerToastOptions = { field: 'message' }): Observable<T> {
-    return this.myLoading.wrap(answer.pipe(catchError(this.notificator.errorHandlerToast(failure))));
   }
 
   private tell<T>(message: string) {
