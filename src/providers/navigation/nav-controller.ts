@@ -13,6 +13,9 @@ type Animated = Pick<NavOptions, 'animated' | 'direction'>;
 /** Provided around the stacks of the tabs. */
 export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 
+/** Told to each page when it comes, so that its bar stays as it is while the page slides out or lies beneath others. */
+export const CAN_LEAVE = new InjectionToken<boolean>('CAN_LEAVE');
+
 /** Finds the controller of an `ion-nav`. */
 export const navControllers = new WeakMap<Element, NavController>();
 

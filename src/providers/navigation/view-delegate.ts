@@ -9,6 +9,7 @@ import {
   inject,
 } from '@angular/core';
 import type { FrameworkDelegate } from '@ionic/core';
+import { CAN_LEAVE, NavController } from './nav-controller';
 import { nextTask } from './next-task';
 
 const HOOKS = ['ionViewWillEnter', 'ionViewDidEnter', 'ionViewWillLeave', 'ionViewDidLeave'] as const;
@@ -32,7 +33,12 @@ export class ViewDelegate implements FrameworkDelegate {
     classes: string[] = [],
   ): Promise<HTMLElement> {
     await nextTask();
-    const { environmentInjector, elementInjector } = this;
+    const { environmentInjector } = this;
+    const canLeave = this.elementInjector.get(NavController, null)?.canLeave();
+    const elementInjector = Injector.create({
+      parent: this.elementInjector,
+      providers: [{ provide: CAN_LEAVE, useValue: canLeave }],
+    });
     const view = createComponent(component, { environmentInjector, elementInjector });
     const element = view.location.nativeElement as HTMLElement;
     for (const [name, value] of Object.entries(inputs)) view.setInput(name, value);

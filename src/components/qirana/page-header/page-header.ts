@@ -16,7 +16,7 @@ import { IonTitle } from '@ionic/angular/ion-title';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import chevronBack from 'icons/chevron-back.svg';
 import close from 'icons/close.svg';
-import { NavController } from '../../../providers/navigation/nav-controller';
+import { CAN_LEAVE, NavController } from '../../../providers/navigation/nav-controller';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** The bar at the top of most pages. What stands inside the element comes to its end. */
@@ -66,7 +66,8 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
   `,
 })
 export class PageHeaderComponent {
-  protected readonly navCtrl = inject(NavController);
+  private readonly canLeave = inject(CAN_LEAVE, { optional: true });
+  private readonly navCtrl = inject(NavController);
 
   readonly title = input<string | undefined>('');
   /** In place of a title. */
@@ -80,7 +81,7 @@ export class PageHeaderComponent {
 
   protected readonly filled = signal(false);
   protected readonly exit = computed(() => {
-    if (this.leave() === 'none' || !this.navCtrl.canLeave()) return null;
+    if (this.leave() === 'none' || !this.canLeave) return null;
     return this.leave() === 'close' ? 'end' : 'start';
   });
 

@@ -6,7 +6,7 @@ import { QiranaTopHeaderComponent } from './qirana-top-header';
 async function open(answers: Record<string, unknown> = {}) {
   const push = vi.fn();
   TestBed.configureTestingModule({
-    providers: [{ provide: NavController, useValue: { push, canLeave: () => false } }],
+    providers: [{ provide: NavController, useValue: { push } }],
   });
   const service = await serve(answers);
   const header = TestBed.createComponent(QiranaTopHeaderComponent);

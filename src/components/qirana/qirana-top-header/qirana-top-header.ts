@@ -15,7 +15,7 @@ import { scanCode } from '../../../platform/qr-scanner';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { CartService } from '../../../providers/funding/cart-service';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
-import { NavController } from '../../../providers/navigation/nav-controller';
+import { CAN_LEAVE, NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { InvestorService } from '../../../providers/people/investor-service';
 import { TopNotificatorService } from '../../../providers/people/top-notificator-service';
@@ -39,7 +39,8 @@ export class QiranaTopHeaderComponent {
   private readonly investorService = inject(InvestorService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
-  protected readonly navCtrl = inject(NavController);
+  private readonly navCtrl = inject(NavController);
+  protected readonly canLeave = inject(CAN_LEAVE, { optional: true });
   protected readonly topNotificator = inject(TopNotificatorService);
 
   readonly hideQr = input(false);
