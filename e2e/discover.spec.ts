@@ -45,6 +45,30 @@ test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sa
   await expect.poll(() => sandbox.requests('/campaigns/summary').at(-1)?.query).toEqual({});
 });
 
+test('opened for one kind it shows that one, and a new list begins at its top', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  await app.open();
+  await page
+    .getByRole('button', { name: /^Lihat Semua$/i })
+    .first()
+    .click();
+  const chosen = page.getByRole('button', { name: 'Pembiayaan', exact: true });
+  await expect(chosen).toHaveAttribute('aria-pressed', 'true');
+  await expect.poll(() => sandbox.requests('/campaigns/summary').at(-1)?.query['type[0]']).toBe('financing');
+
+  const cards = page.locator('page-discover .card');
+  await cards.first().hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(chosen).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Urutkan' }).click();
+  await page.getByText('Keuntungan Terendah').click();
+  await page.getByRole('button', { name: 'Simpan' }).click();
+  await expect(chosen).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Terdanai', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Terdanai', exact: true })).toBeInViewport({ ratio: 1 });
+});
+
 test('a page that failed is asked for again: no campaign is missing or doubled', async ({ app, page, sandbox }) => {
   const { data } = (await (
     await page.request.get(

@@ -10,8 +10,9 @@ async function signIn(page: Page, username: string, password: string) {
   await button(page, 'Masuk Sekarang').click();
 }
 
-test('a guest signs in with a password, at the second attempt', async ({ app, page, sandbox }) => {
-  await app.open('before-login');
+test('a guest signs in from the account tab, at the second attempt', async ({ app, page, sandbox }) => {
+  await app.open();
+  await page.getByRole('tab', { name: 'Akun' }).click();
   await button(page, 'Masuk atau daftar dengan email').click();
   await field(page, 'Password').press('Enter');
   await expect(page.getByText('Username / email tidak boleh kosong')).toBeVisible();
@@ -23,7 +24,7 @@ test('a guest signs in with a password, at the second attempt', async ({ app, pa
 
   await field(page, 'Password').fill('Rahasia1!');
   await button(page, 'Masuk Sekarang').dblclick();
-  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'For You' })).toHaveAttribute('aria-selected', 'true');
   await expect.poll(() => sandbox.requests('/carts')).toHaveLength(1);
   expect(sandbox.requests('/auth').map(({ status }) => status)).toEqual([401, 200]);
 });
