@@ -1,17 +1,17 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import BeforeLoginPage from '../../before-login/before-login';
 
 @Component({
   selector: 'page-account',
-  imports: [BeforeLoginPage, IonContent, QiranaTopHeaderComponent],
+  imports: [BeforeLoginPage, IonContent, PageHeaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (user()?.name) {
-      <qirana-top-header [hideQr]="true" nativeClass="navbar-background-qirana" />
+      <qirana-page-header title="Akun" />
       <ion-content />
     } @else {
       <page-before-login [tabable]="true" [tabIndex]="0" />
