@@ -73,7 +73,13 @@ test('who signs up activates the account or is signed out', async ({ app, page, 
   await field(page, 'Username').fill('rani.w');
   await field(page, 'Password').fill('Rahasia^1');
   await field(page, 'Alamat Email').fill('rani@contoh.id');
-  await field(page, 'No Handphone').fill('812345');
+  for (const [pasted, kept] of [
+    ['0812 345', '812345'],
+    ['+62 812-345', '812345'],
+  ] as const) {
+    await field(page, 'No Handphone').fill(pasted);
+    await expect(field(page, 'No Handphone')).toHaveValue(kept);
+  }
   const code = field(page, 'Masukkan kode referral (rujukan) kamu.');
   await code.fill('siapa');
   await button(page, 'Simpan').click();
@@ -88,7 +94,7 @@ test('who signs up activates the account or is signed out', async ({ app, page, 
   await page.locator('page-verification').getByRole('button', { name: 'Tutup' }).click();
   await expect(activation).toBeHidden();
   await expect(page.getByRole('tab', { name: 'For You' })).toHaveAttribute('aria-selected', 'true');
-  expect(sandbox.requests('/investors')).toHaveLength(1);
+  expect(sandbox.requests('/investors').map(({ body }) => body)).toMatchObject([{ mobile: '62 812345' }]);
 
   await app.open('login');
   await signIn(page, 'rani.w', 'Rahasia^1');

@@ -12,6 +12,8 @@ import { selectArrow } from '../select-arrow';
 
 const INDONESIA = new PhoneCode({ code: '62', country: { name: 'Indonesia' } });
 
+const bare = (number: string) => number.replace(/[\s().-]/g, '');
+
 /** The form holds the country's code and the number as one text: "62 81234567". */
 @Component({
   selector: 'app-mobile-input',
@@ -49,11 +51,19 @@ export class MobileInputComponent extends FormInput<string> implements OnInit, O
 
   protected onInputChanged(part: 'code' | 'number', text: string): void {
     this[part].set(text);
-    this.report(`${this.code()} ${this.number().replace(/\s/g, '')}`); // a second blank would cut the number short
+    this.report(`${this.code()} ${bare(this.number())}`); // a second blank would cut the number short
   }
 
   /** The country's code stands in place of a leading 0. */
   protected disableZero(event: InputEvent): void {
     if (event.data === '0' && (event.target as HTMLInputElement).selectionStart === 0) event.preventDefault();
+  }
+
+  /** Numbers that are pasted or filled in mostly begin with the 0, or with the code itself. */
+  protected onNumberChanged(field: HTMLInputElement): void {
+    const typed = bare(field.value);
+    const number = typed.replace(`+${this.code()}`, '').replace(/^0+/, '');
+    if (number !== typed) field.value = number;
+    this.onInputChanged('number', field.value);
   }
 }
