@@ -21,11 +21,14 @@ it.each(['pointerup', 'pointerleave', 'pointercancel', 'destroy'])('steps until 
     vi.advanceTimersByTime(time);
     if (last === 'destroy') stepper.destroy();
     else button.dispatchEvent(new Event(last));
-    button.click();
+    button.dispatchEvent(new MouseEvent('click', { detail: 1 }));
   };
   press(100, 'pointerup');
   expect(steps.splice(0)).toEqual([-1]);
   press(250 + 160, end);
   vi.advanceTimersByTime(1000);
-  expect(steps).toEqual([0, 1, 2]);
+  expect(steps.splice(0)).toEqual([0, 1, 2]);
+  if (end === 'destroy') return;
+  button.click(); // by a key
+  expect(steps).toEqual([-1]);
 });

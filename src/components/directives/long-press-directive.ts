@@ -25,8 +25,9 @@ export class LongPressDirective {
   readonly longPress = output<number>();
 
   constructor() {
-    // The end of a press is a click as well, which would be one step too many.
-    this.host.addEventListener('click', (event) => this.held && event.stopImmediatePropagation(), { capture: true });
+    // The end of a press is a click as well, which would be one step too many. Those of a keyboard have no `detail`.
+    const swallow = (event: MouseEvent) => this.held && event.detail && event.stopImmediatePropagation();
+    this.host.addEventListener('click', swallow, { capture: true });
     inject(DestroyRef).onDestroy(() => this.stop());
   }
 
