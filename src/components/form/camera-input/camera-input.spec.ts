@@ -69,3 +69,13 @@ it.each<[string, Response | Error, string]>([
   await vi.waitFor(() => expect(shown() ?? '').toBe(expected));
   expect(events).toEqual([]);
 });
+
+it('says that a stored document is no picture, and still takes a new one', async () => {
+  const { fixture, element, src, tap } = await setUp(new Response('{"message":"Unauthorized"}'), photo);
+  await vi.waitFor(() => expect(src()).toBe('blob:photo'));
+  element.querySelector('img')!.dispatchEvent(new Event('error'));
+  await fixture.whenStable();
+  expect([src(), element.textContent]).toEqual([undefined, expect.stringContaining('Foto tidak dapat ditampilkan')]);
+  await tap('button');
+  await vi.waitFor(() => expect(src()).toBe('blob:photo'));
+});

@@ -18,11 +18,12 @@ import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-i
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 
-/** What the box shows: a picture's address, or the markup of a document that isn't one. */
+/** What the box shows: a picture's address, the markup of a document that isn't one, or how far it is. */
 interface Content {
   picture?: string;
   markup?: string;
   loading?: boolean;
+  unreadable?: boolean;
 }
 
 /** A box for the photo of a document. Its value is only ever a picture taken here, never the stored one it shows. */
