@@ -25,6 +25,8 @@ export class DateInputComponent extends FormInput<string> {
     return day && formatDate(day, 'dd-MMMM-yyyy', 'id');
   });
   protected readonly picking = signal(false);
+  /** Where the wheel begins: most days that people are asked for are those of a birth. */
+  protected readonly usual = '1990-01-01';
 
   constructor() {
     super();
