@@ -33,6 +33,7 @@ import { SignaturePadComponent } from '../signature-pad/signature-pad';
     }
     ion-button {
       flex: 1;
+      margin-inline: 0;
     }
   `,
 })

@@ -30,6 +30,9 @@ import { isStill } from '../../../platform/platform';
       font-weight: 600;
       white-space: nowrap;
     }
+    button:focus-visible {
+      outline-offset: -2px; /* the row cuts off what lies outside */
+    }
     :host(.active) button {
       border-color: var(--tab);
       color: var(--tab);
