@@ -33,7 +33,7 @@ export class QiranaCirclePercentageComponent {
 
   protected readonly gradient = `circle-percentage-${circles++}`;
   protected readonly shown = computed(() => Math.round(this.percent() || 0));
-  protected readonly textSize = computed(() => this.radius() / 2 - 3);
+  protected readonly textSize = computed(() => Math.max(this.radius() / 2 - 3, 10));
   protected readonly normalizedRadius = computed(() => this.radius() - 2 * this.stroke());
   protected readonly circumference = computed(() => 2 * Math.PI * this.normalizedRadius());
   protected readonly strokeDashoffset = computed(
