@@ -15,6 +15,7 @@ export function provideIonic(): EnvironmentProviders {
     provideAppInitializer(() => {
       document.documentElement.classList.add('ion-ce');
       initialize(config);
+      document.addEventListener('touchstart', () => undefined, { passive: true }); // or Safari shows no button pressed
     }),
   ]);
 }

@@ -28,25 +28,25 @@ it.each([
   [
     'one that runs',
     {},
-    'Wakaf Sumur Rp100.000 8 - 12.5% p.a 29% dari Rp 12,50 jt 71 unit tersisa 3 hari lagi',
-    'Wakaf Sumur Rp100.000 3 hari lagi (8 - 12.5% p.a) Terkumpul 29% dari Rp12.500.000',
+    'Wakaf Sumur Rp100.000 8 - 12.5% p.a 29% Dari Rp 12,50 jt 71 unit tersisa 3 hari lagi',
+    'Wakaf Sumur Rp100.000 3 hari lagi (8 - 12.5% p.a) Terkumpul 29% Dari Rp12.500.000',
   ],
   [
     'one on its last day, with a certain profit',
     { expired_left: 0, min_per_annual_percentage: '12.5%' },
-    'Wakaf Sumur Rp100.000 12.5% p.a 29% dari Rp 12,50 jt 71 unit tersisa Hari Ini',
-    'Wakaf Sumur Rp100.000 0 hari lagi (12.5% p.a) Terkumpul 29% dari Rp12.500.000',
+    'Wakaf Sumur Rp100.000 12.5% p.a 29% Dari Rp 12,50 jt 71 unit tersisa Hari Ini',
+    'Wakaf Sumur Rp100.000 0 hari lagi (12.5% p.a) Terkumpul 29% Dari Rp12.500.000',
   ],
   [
     'a closed one without limit, whose least profit is unknown',
     { closed: true, can_over: true, min_per_annual_percentage: 'n/a' },
-    'Wakaf Sumur Rp100.000 0 - 12.5% p.a 29% dari Rp 12,50 jt',
-    'Wakaf Sumur Rp100.000 3 hari lagi (0 - 12.5% p.a) Terkumpul 29% dari Rp12.500.000',
+    'Wakaf Sumur Rp100.000 0 - 12.5% p.a 29% Dari Rp 12,50 jt',
+    'Wakaf Sumur Rp100.000 3 hari lagi (0 - 12.5% p.a) Terkumpul 29% Dari Rp12.500.000',
   ],
   [
     'a donation that is over',
     { is_donation: true, profitable: false, expired_left: -1 },
-    'Infak Sumur Rp100.000 29% dari Rp 12,50 jt 71 unit tersisa',
+    'Infak Sumur Rp100.000 29% Dari Rp 12,50 jt 71 unit tersisa',
     'Infak Sumur Rp100.000 Terkumpul Rp3.625.000',
   ],
 ])('the trending tile and the waqf row tell what matters of %s', async (_name, changes, tile, row) => {

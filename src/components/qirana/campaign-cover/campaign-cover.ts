@@ -12,14 +12,12 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
   template: `
     <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
     <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">{{ kind() }}</span>
-    <div class="marks">
-      @if (campaign().partner.rating; as rating) {
-        <kv-star-rating [rating]="rating" [max]="maxRating()" [vertical]="!maxRating()" />
-      }
-      @if (campaign().campaignable?.grade?.code; as code) {
-        <qirana-grade [grade]="code" [pill]="true" />
-      }
-    </div>
+    @if (campaign().partner.rating; as rating) {
+      <kv-star-rating [rating]="rating" [max]="maxRating()" [vertical]="!maxRating()" />
+    }
+    @if (campaign().campaignable?.grade?.code; as code) {
+      <qirana-grade [grade]="code" [pill]="true" />
+    }
   `,
   styleUrl: './campaign-cover.css',
 })

@@ -10,16 +10,16 @@ type Star = 'full' | 'half' | 'none';
     @if (vertical()) {
       <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
       <b>{{ rating() || 0 }}</b>
-    } @else {
-      <span
-        role="img"
-        [style.width.px]="ratings().length * 16 - 2"
-        [style.background]="pictures()"
-        [attr.aria-label]="(rating() || 0) + ' dari ' + ratings().length"
-      ></span>
     }
   `,
   styleUrl: './kv-star-rating.css',
+  host: {
+    '[attr.role]': "vertical() ? null : 'img'",
+    '[attr.aria-label]': "vertical() ? null : (rating() || 0) + ' dari ' + ratings().length",
+    '[style.width.px]': 'vertical() ? null : ratings().length * 16 - 2',
+    '[style.background-image]': 'vertical() ? null : pictures()',
+    '[style.background-position]': 'vertical() ? null : places()',
+  },
 })
 export class KvStarRatingComponent {
   readonly rating = input<number | null>();
@@ -39,7 +39,12 @@ export class KvStarRatingComponent {
   /** On one element: a long list has hundreds of stars. */
   protected readonly pictures = computed(() =>
     this.ratings()
-      .map((star, index) => `url(assets/images/icon/rating-${star}.svg) ${index * 16}px 0 / 14px no-repeat`)
+      .map((star) => `url(assets/images/icon/rating-${star}.svg)`)
+      .join(),
+  );
+  protected readonly places = computed(() =>
+    this.ratings()
+      .map((_, index) => `${index * 16}px 0`)
       .join(),
   );
 }

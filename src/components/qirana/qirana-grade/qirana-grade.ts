@@ -12,19 +12,14 @@ const COLORS: Record<string, string | undefined> = {
 @Component({
   selector: 'qirana-grade',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: `
-    <span
-      class="badge"
-      [class.dark]="color() === COLORS['E']"
-      [class.badge-pill]="pill()"
-      [style.background]="color()"
-      [style]="nativeStyle()"
-    >
-      <span class="grade-label">{{ type() }}</span>
-      <b class="grade-value">{{ value() }}</b>
-    </span>
-  `,
+  template: '{{ grade() }}',
   styleUrl: './qirana-grade.css',
+  host: {
+    '[class.dark]': "color() === COLORS['E']",
+    '[class.pill]': 'pill()',
+    '[style]': 'nativeStyle()',
+    '[style.background]': 'color()',
+  },
 })
 export class QiranaGradeComponent {
   readonly grade = input<string | null>();
@@ -32,7 +27,5 @@ export class QiranaGradeComponent {
   readonly nativeStyle = input<Record<string, string>>();
 
   protected readonly COLORS = COLORS;
-  protected readonly type = computed(() => this.grade()?.charAt(0));
-  protected readonly value = computed(() => this.grade()?.slice(1));
-  protected readonly color = computed(() => (this.grade() ? (COLORS[this.type()!] ?? COLORS['E']) : null));
+  protected readonly color = computed(() => (this.grade() ? (COLORS[this.grade()!.charAt(0)] ?? COLORS['E']) : null));
 }

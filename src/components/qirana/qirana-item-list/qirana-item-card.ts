@@ -1,4 +1,4 @@
-import { UpperCasePipe } from '@angular/common';
+import { DecimalPipe, UpperCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { Enumerator } from '../../../models/base/enumerator';
@@ -13,9 +13,10 @@ import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progre
 
 /** A campaign of the list. On its own, so that the cards in place aren't looked through when further ones come. */
 @Component({
-  selector: 'qirana-item-card',
+  selector: 'button[qirana-item-card]',
   imports: [
     CampaignCoverComponent,
+    DecimalPipe,
     QiranaIconComponent,
     MoneyPipe,
     QiranaProgressBarComponent,
@@ -26,6 +27,7 @@ import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progre
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-item-card.html',
   styleUrl: './qirana-item-card.css',
+  host: { type: 'button', '[class.closed]': 'campaign().closed' },
 })
 export class QiranaItemCardComponent {
   readonly campaign = input.required<Campaign>();

@@ -29,7 +29,7 @@ it.each([
   [
     'a financing',
     {},
-    'Pembiayaan B2 Modal Usaha Rp100.000 12 BULAN 10 - 12.35% p.a Terkumpul Rp 1.000 rb 45% dari Rp 100 jt 544 unit tersisa 5 hari lagi',
+    'Pembiayaan B2 Modal Usaha Rp100.000 12 BULAN 10 - 12.35% p.a Terkumpul Rp 1.000 rb 45% Dari Rp 100 jt 544 unit tersisa 5 hari lagi',
   ],
   [
     'a donation on its last day',
@@ -39,7 +39,7 @@ it.each([
   [
     'a closed campaign that takes more than it asked for, with one rate',
     { status: 'funded', closed: true, can_over: true, campaignable: null, min_per_annual_percentage: '' },
-    'Pembiayaan Modal Usaha Rp100.000 TERDANAI - 12.35% p.a Terkumpul Rp 1.000 rb 45% dari Rp 100 jt',
+    'Pembiayaan Modal Usaha Rp100.000 TERDANAI - 12.35% p.a Terkumpul Rp 1.000 rb 45% Dari Rp 100 jt',
   ],
 ])('tells what matters of %s', async (_name, changes, text) => {
   localStorage.clear();
@@ -47,5 +47,5 @@ it.each([
   const list = TestBed.createComponent(QiranaItemListComponent);
   list.componentRef.setInput('items', [new Campaign({ ...campaign, ...changes })]);
   await list.whenStable();
-  expect(wordsOf(list.nativeElement).replace('B 2', 'B2')).toBe(text);
+  expect(wordsOf(list.nativeElement)).toBe(text);
 });

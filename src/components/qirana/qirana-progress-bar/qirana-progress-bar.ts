@@ -1,3 +1,4 @@
+import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { Money } from '../../../models/base/money';
 import { MoneyPipe } from '../../pipes/money-pipe';
@@ -7,10 +8,11 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 /** How much of a campaign is funded. `top` puts the figures above the bar, `large` tells more beneath it. */
 @Component({
   selector: 'qirana-progress-bar',
-  imports: [MoneyPipe, ShortNumberPipe, TranslatePipe],
+  imports: [MoneyPipe, ShortNumberPipe, TitleCasePipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-progress-bar.html',
   styleUrl: './qirana-progress-bar.css',
+  host: { '[class.large]': 'large()', '[class.top]': 'top() && !large()', '[style.--filled]': "percentage() + '%'" },
 })
 export class QiranaProgressBarComponent {
   /** Units funded, and units in all. */

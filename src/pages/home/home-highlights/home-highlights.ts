@@ -4,13 +4,14 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignHighlight } from '../../../models/campaigns/campaign-highlight';
+import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 import { HomeSectionComponent } from '../home-section/home-section';
 import { profitRange } from '../profit-range';
 
 /** The campaigns that Qirana puts first, as pictures that move on by themselves. */
 @Component({
   selector: 'home-highlights',
-  imports: [HomeSectionComponent, QiranaIconComponent, SlidesComponent],
+  imports: [HomePlaceholderComponent, HomeSectionComponent, QiranaIconComponent, SlidesComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-highlights.html',
   styleUrl: './home-highlights.css',

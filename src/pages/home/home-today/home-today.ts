@@ -4,16 +4,17 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { PagedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 import { HomeSectionComponent } from '../home-section/home-section';
 
 /** The campaigns funded today; above five of them a button leads to the whole list. */
 @Component({
   selector: 'home-today',
-  imports: [CampaignCoverComponent, HomeSectionComponent, MoneyPipe, TranslatePipe],
+  imports: [CampaignCoverComponent, HomePlaceholderComponent, HomeSectionComponent, MoneyPipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
-      <div class="placeholder"></div>
+      <home-placeholder />
     } @else if (total()) {
       <home-section
         [heading]="'home.today-financing' | translate"

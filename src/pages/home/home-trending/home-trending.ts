@@ -7,12 +7,20 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 import { profitRange } from '../profit-range';
 
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */
 @Component({
   selector: 'home-trending',
-  imports: [CampaignCoverComponent, QiranaIconComponent, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
+  imports: [
+    CampaignCoverComponent,
+    HomePlaceholderComponent,
+    QiranaIconComponent,
+    MoneyPipe,
+    QiranaProgressBarComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-trending.html',
   styleUrl: './home-trending.css',

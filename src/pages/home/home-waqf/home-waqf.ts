@@ -5,13 +5,21 @@ import { CampaignCoverComponent } from '../../../components/qirana/campaign-cove
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 import { HomeSectionComponent } from '../home-section/home-section';
 import { profitRange } from '../profit-range';
 
 /** The waqf and donation campaigns funded last. */
 @Component({
   selector: 'home-waqf',
-  imports: [CampaignCoverComponent, HomeSectionComponent, MoneyPipe, QiranaProgressBarComponent, TranslatePipe],
+  imports: [
+    CampaignCoverComponent,
+    HomePlaceholderComponent,
+    HomeSectionComponent,
+    MoneyPipe,
+    QiranaProgressBarComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-waqf.html',
   styleUrl: './home-waqf.css',
