@@ -21,6 +21,33 @@ test('a lender sees the own balance and what is worth funding', async ({ app, co
   expect(sandbox.requests('/campaigns/last-funded').map(({ query }) => query)).toHaveLength(2);
 });
 
+test('after the last highlight comes the first', async ({ app, page }) => {
+  await app.open();
+  const slides = page.getByRole('group', { name: 'Spesial Untukmu' });
+  await slides.focus(); // the keyboard stops the clock
+  const count = await slides.getByRole('button').count();
+  for (let slide = 1; slide <= count + 1; slide++) {
+    await page.keyboard.press('ArrowRight');
+    await expect(slides.getByRole('button').nth(slide % count)).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
+test('lists come without the wallet, and anew for whom a refused renewal signs out', async ({ app, page, sandbox }) => {
+  const trending = page.getByRole('heading', { name: 'Trending Pembiayaan' });
+  await app.signInAs('siti');
+  sandbox.next({ path: '/wallets/*', status: 500 });
+  await app.open();
+  await expect(trending).toBeVisible();
+
+  sandbox.expireTokens();
+  sandbox.next({ path: '/auth', status: 401, times: 9 });
+  sandbox.next({ path: '/campaigns/today-funded', status: 401, delay: 1000 });
+  await page.reload();
+  await expect(page.getByText('Sesi kamu telah berakhir')).toBeVisible();
+  await expect(trending).toBeVisible();
+  await expect(page.getByText('Saldo')).toHaveCount(0);
+});
+
 test('a banner opens the web alone, and one without an address leads nowhere', async ({ app, page, sandbox }) => {
   const banners = [
     { title: 'Skrip', url: 'javascript:document.title="x"', in_app: true },

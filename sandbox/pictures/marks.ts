@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { html, raw } from 'hono/html';
 import { scene } from './scene.ts';
 
@@ -36,15 +37,29 @@ export function bankLogo(name: string, id: number): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 100"><rect width="160" height="100" rx="12" fill="#fff"/><path d="M0 80h160v8q0 12-12 12H12Q0 100 0 88z" fill="${pick(CLOTHES, id)}"/><text x="80" y="56" font-family="Plus Jakarta Sans,Arial,sans-serif" font-size="${short.length > 4 ? 30 : 42}" font-weight="800" text-anchor="middle" fill="#27485a">${short}</text></svg>`;
 }
 
+/** A picture has no access to the fonts of the page that it stands in. */
+const face = readFileSync(
+  new URL(
+    import.meta.resolve('@fontsource-variable/plus-jakarta-sans/files/plus-jakarta-sans-latin-wght-normal.woff2'),
+  ),
+  'base64',
+);
+
 /** A wide picture with a title on it. */
 export async function banner(title: string, subject: string, id: number): Promise<string> {
-  const words = title.split(' ');
-  const half = Math.ceil(words.length / 2);
-  const lines = [words.slice(0, half).join(' '), words.slice(half).join(' ')];
+  const lines = title.match(/.{1,16}(?= |$)/g)?.map((line) => line.trim()) ?? [];
+  const top = 172 - 20 * lines.length;
   const picture = scene(subject, id).replace('<svg ', '<svg x="290" width="340" height="310" ');
   return String(
     await html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 310">
       <defs>
+        <style>
+          @font-face {
+            font-family: Jakarta;
+            font-weight: 200 800;
+            src: url(data:font/woff2;base64,${face});
+          }
+        </style>
         <linearGradient id="b">
           <stop offset=".49" stop-color="#0b6fa4" />
           <stop offset=".86" stop-color="#0b6fa4" stop-opacity="0" />
@@ -52,11 +67,10 @@ export async function banner(title: string, subject: string, id: number): Promis
       </defs>
       ${raw(picture)}
       <rect width="600" height="310" fill="url(#b)" />
-      <g font-family="Plus Jakarta Sans,Arial,sans-serif" font-size="28" font-weight="700" fill="#fff">
-        <text x="32" y="146">${lines[0]}</text>
-        <text x="32" y="186">${lines[1]}</text>
+      <g font-family="Jakarta" font-size="30" font-weight="700" fill="#fff">
+        ${lines.map((line, index) => html`<text x="32" y="${top + 40 * index}">${line}</text>`)}
       </g>
-      <rect x="32" y="208" width="64" height="7" rx="3.5" fill="#f4c04d" />
+      <rect x="32" y="${top + 40 * lines.length - 18}" width="64" height="7" rx="3.5" fill="#f4c04d" />
     </svg>`,
   );
 }

@@ -51,11 +51,11 @@ export class SlidesComponent {
     const destroyRef = inject(DestroyRef);
     afterNextRender(() => {
       const track = this.track().nativeElement;
-      for (const type of ['touchstart', 'touchend', 'touchcancel', 'wheel', 'keydown']) {
+      for (const type of ['touchstart', 'touchend', 'touchcancel', 'wheel']) {
         track.addEventListener(type, () => this.take(type === 'touchstart'), { passive: true });
       }
-      const slides = new MutationObserver(() => this.refresh());
-      slides.observe(track, { childList: true });
+      const changes = new MutationObserver(() => this.refresh());
+      changes.observe(track, { childList: true });
       this.slides.set([...track.children] as HTMLElement[]);
       this.index.set(Math.max(0, Math.min(this.start(), track.children.length - 1)));
       const size = new ResizeObserver(() => {
@@ -65,7 +65,7 @@ export class SlidesComponent {
       });
       size.observe(track);
       destroyRef.onDestroy(() => {
-        slides.disconnect();
+        changes.disconnect();
         size.disconnect();
         clearTimeout(this.rest);
       });
@@ -96,6 +96,7 @@ export class SlidesComponent {
 
   go(index: number): void {
     if (!this.slides()[index]) return;
+    if (this.loop()) this.settle();
     this.goal = index;
     this.show(index);
     this.scroll(isStill ? 'instant' : 'smooth');
