@@ -8,6 +8,7 @@ export class LocalizedDatePipe implements PipeTransform {
   private readonly translator = inject(TranslateProvider);
 
   transform(date?: string | number | Date | null, format = 'longDate'): string | null {
-    return date ? formatDate(date, format, this.translator.language() === 'EN' ? 'en-US' : 'id') : null;
+    if (!date || Number.isNaN(new Date(date).getTime())) return null;
+    return formatDate(date, format, this.translator.language() === 'EN' ? 'en-US' : 'id');
   }
 }

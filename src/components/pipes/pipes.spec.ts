@@ -45,6 +45,8 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
   [CardNumberPipe, ['1234567890123456'], '1234 5678 9012 3456'],
   [CardNumberPipe, ['1234567890123456', true], '1234 5678 9012'],
   [LocalizedDatePipe, ['2021/03/04 10:20:30'], '4 Maret 2021'],
+  [LocalizedDatePipe, ['besok'], null],
+  [RelativeTimePipe, ['besok'], ''],
   [OrderStatusPipe, ['paid', 'text'], 'Pembayaran Selesai'],
   [OrderStatusPipe, ['lost', 'color'], ''],
 ])('%o shows %j as %j', (pipe, args, text) => {

@@ -23,8 +23,9 @@ export class RelativeTimePipe implements PipeTransform {
   }
 
   transform(date?: string | Date | null): string {
-    if (!date) return '';
-    const seconds = (new Date(date).getTime() - this.now()) / SECOND;
+    const time = date ? new Date(date).getTime() : NaN;
+    if (Number.isNaN(time)) return '';
+    const seconds = (time - this.now()) / SECOND;
     const [unit, size] = UNITS.find(([, size]) => Math.abs(seconds) >= size) ?? ['second', Infinity];
     const language = this.translator.language() === 'EN' ? 'en' : 'id';
     return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(Math.trunc(seconds / size), unit);

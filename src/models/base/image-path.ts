@@ -9,8 +9,10 @@ const SERVICES = [ENV.API_URL, ENV.API_URL_UMROH, ENV.DROPSHIP_API_URL, ENV.PAYL
 export class ImagePath {
   private readonly _path: string;
 
-  constructor(value: string | null | undefined, isUser = false) {
-    const usable = value && (WEB_ADDRESS.test(value) || SERVICES.some((service) => value.startsWith(`${service}/`)));
+  constructor(value: unknown, isUser = false) {
+    const usable =
+      typeof value === 'string' &&
+      (WEB_ADDRESS.test(value) || SERVICES.some((service) => value.startsWith(`${service}/`)));
     this._path = usable ? value : isUser ? ENV.USER_PROFILE_IMAGE : ENV.DEFAULT_IMAGE;
   }
 

@@ -53,6 +53,7 @@ it.each([
   ['http://localhost/a.jpg', false, 'assets/images/icon/picture.svg'],
   ['null', true, 'assets/images/icon/user-profile.jpg'],
   [null, true, 'assets/images/icon/user-profile.jpg'],
+  [404, false, 'assets/images/icon/picture.svg'],
 ])('shows the picture of %s (user: %s) from %s', (address, isUser, path) => {
   expect(new ImagePath(address, isUser).path).toBe(path);
 });
