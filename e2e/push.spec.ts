@@ -4,10 +4,11 @@ import { expect, test } from './fixture.ts';
 const campaignOf = ({ world }: Sandbox) => world.campaigns.find(({ status }) => status === 'going')!;
 const fundingOf = ({ world }: Sandbox) =>
   world.campaigns.flatMap(({ fundings }) => fundings).find(({ lender }) => lender?.username === 'siti')!;
+const orderOf = ({ world }: Sandbox) => world.orders.find(({ lender }) => lender.username === 'siti')!;
 
 /** The button that leads on while the app is in front, and the pages opened, from the one in sight back to the tabs. */
 const routes: [action: string, payload: (sandbox: Sandbox) => object, button: string, ...segments: string[]][] = [
-  ['order', () => ({ order_id: 100146 }), 'Lihat Pesanan', 'order-detail', 'order'],
+  ['order', (sandbox) => ({ order_id: orderOf(sandbox).id }), 'Lihat Pesanan', 'order-detail', 'order'],
   ['wallet', () => ({}), 'View Wallet', 'history', 'account'],
   ['loan', (sandbox) => ({ loan_id: campaignOf(sandbox).id }), 'View New Loan', 'catalog-detail'],
   [

@@ -34,10 +34,11 @@ export class Controls {
     return { token, user: userRecord(this, person), loginData: { username, password: person.password } };
   }
 
-  /** The reviewers accept a lender's profile; the bank opens the account behind the wallet. */
+  /** The reviewers accept a lender's profile and have an account for e-signatures made; the bank opens the wallet's. */
   verify(username: string) {
     const investor = found(this.#person(username).investor);
     investor.status = 'verified';
+    if (investor.digisignStatus === 'unregistered') investor.digisignStatus = 'registered';
     investor.wallet.accountNumber ??= `8${investor.wallet.id}00177`;
   }
 

@@ -1,3 +1,5 @@
+import type { Display } from './model.ts';
+
 /**
  * One campaign a line: title | partner | sector | city | price of a unit | units | sold units | status | when |
  * months | rates | grade | repayment | how it pays | lenders with their units.
@@ -15,7 +17,7 @@ Perahu dan Jaring Nelayan Banyuwangi | nelayantimur | Perikanan | Kab. Banyuwang
 Produksi Mukena Bordir Garut | ibuwirausaha | Fesyen | Kab. Garut | 250000 | 120 | 118 | going | 0 | 4 | 9-11 | A2 | cicil | | siti 2
 Katering Sekolah Dapur Ibu Sari | karyadepok | Kuliner | Kota Depok | 100000 | 80 | 33 | going | 3 | 5 | 12 | B1 | cicil | |
 Budidaya Udang Vaname Tambak Rakyat | nelayantimur | Perikanan | Kab. Gowa | 1000000 | 300 | 141 | going | 15 | 9 | 14-16 | C1 | akhir | |
-Renovasi Kos Mahasiswa Condongcatur | umkmberkah | Konstruksi | Kab. Sleman | 500000 | 500 | 210 | going | 25 | 12 | 11 | B2 | bagi | |
+Renovasi Kos Mahasiswa Condongcatur agar Hemat Listrik, Tahan Gempa, dan Aman bagi Penghuni Perempuan | umkmberkah | Konstruksi | Kab. Sleman | 500000 | 500 | 210 | going | 25 | 12 | 11 | B2 | bagi | |
 Mesin Jahit Konveksi Tembalang | ibuwirausaha | Fesyen | Kota Semarang | 200000 | 110 | 45 | going | 7 | 8 | 12-13 | B3 | cicil | |
 Kedai Kopi Lereng Merapi | ibuwirausaha | Kuliner | Kab. Sleman | 100000 | 95 | 12 | going | 28 | 6 | 12 | B1 | cicil | |
 Anyaman Rotan Lombok untuk Ekspor | perajinlombok | Kerajinan | Kab. Lombok Tengah | 250000 | 200 | 171 | going | 2 | 6 | 10-12 | A3 | cicil | |
@@ -68,3 +70,11 @@ Kaki Palsu untuk Penyandang Disabilitas | cahayawakaf | Kesehatan | Kota Bogor |
 Air Bersih Pengungsi Pesisir | airkehidupan | Energi & Air | Kota Padang | donation | 20000 | 1500 | 1500 | disbursed | 2 |
 Buku dan Tas Sekolah Pelosok | perajinlombok | Pendidikan | Kab. Lombok Tengah | donation | 25000 | 1000 | 1000 | done | 3 | siti 8
 `;
+
+/** Campaigns whose pages show more than the others', or less. */
+export const DISPLAYS: Record<string, Partial<Display>> = {
+  'Tanam Kentang Dieng Musim Kedua': { funders: 45, pictures: 24, updates: 12, comments: 23, video: true },
+  'Kedai Kopi Lereng Merapi': { pictures: 1, updates: 0, comments: 0, description: 'brief' },
+  'Bengkel Motor Pak Darto': { pictures: 0, updates: 1, comments: 0, description: 'none' },
+  'Sumur Bor untuk Desa Kering Gunungkidul': { pictures: 12, updates: 5, comments: 11, video: true },
+};

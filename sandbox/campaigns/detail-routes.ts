@@ -25,10 +25,10 @@ export const campaignDetailRoutes = new Hono<SandboxEnv>()
   .get('/campaigns/:id/barcode', (c) =>
     c.body(qrCode(String(campaignOf(c).id)), 200, { 'Content-Type': 'image/svg+xml' }),
   )
-  .get('/campaigns/:id/galleries', (c) => paged(c, pictures(c, 7), (picture) => picture))
+  .get('/campaigns/:id/galleries', (c) => paged(c, pictures(c), (picture) => picture))
   .get('/campaigns/:id/activities/:activity/galleries', (c) => {
     const start = Number(c.req.param('activity').split('-')[1]) || 0;
-    return paged(c, pictures(c, 7).slice(start, start + 3), (picture) => picture);
+    return paged(c, pictures(c).slice(start + 1), (picture) => picture);
   })
   .get('/campaigns/:id/investors', (c) => {
     const newest = campaignOf(c).fundings.toReversed();
@@ -100,9 +100,9 @@ const commentRecord = (c: Ctx, { id, user, comment, at }: Comment) => ({
   user: faceRecord(c.var, user),
 });
 
-function pictures(c: Ctx, count: number) {
-  const { id, title } = campaignOf(c);
-  return Array.from({ length: count }, (_, index) => ({
+function pictures(c: Ctx) {
+  const { id, title, display } = campaignOf(c);
+  return Array.from({ length: display.pictures }, (_, index) => ({
     _id: `${id}-${index}`,
     description: `${title}, foto ${index + 1}`,
     ...images(`${c.var.assets}/campaigns/${id}/${index}`),
@@ -110,7 +110,7 @@ function pictures(c: Ctx, count: number) {
 }
 
 function updateRecord(c: Ctx, campaign: Campaign, { title, content, when }: Update, index: number) {
-  const { id, published, partner } = campaign;
+  const { id, published, partner, display } = campaign;
   const now = c.var.world.now().getTime();
   const author = backers[partner.id % backers.length];
   return {
@@ -120,7 +120,7 @@ function updateRecord(c: Ctx, campaign: Campaign, { title, content, when }: Upda
     created_at: stamp(new Date(published.getTime() + (now - published.getTime()) * when)),
     author: author && faceRecord(c.var, author),
     campaign: { id },
-    ...images(`${c.var.assets}/campaigns/${id}/${index + 1}`),
+    ...images(index + 1 < display.pictures ? `${c.var.assets}/campaigns/${id}/${index + 1}` : null),
   };
 }
 

@@ -51,6 +51,16 @@ export interface Comment {
   at: Date;
 }
 
+/** How much a campaign's own page shows. What has no number here comes by chance or with the campaign's status. */
+export interface Display {
+  funders?: number;
+  comments?: number;
+  updates?: number;
+  pictures: number;
+  description: 'full' | 'brief' | 'none';
+  video: boolean;
+}
+
 export interface Campaign {
   id: number;
   title: string;
@@ -70,6 +80,7 @@ export interface Campaign {
   collateral: Entry | null;
   scheme: Entry;
   applicant: string;
+  display: Display;
   fundings: Funding[];
   repayments: Repayment[];
   comments: Comment[];

@@ -10,7 +10,7 @@ import { descriptionOf } from './texts.ts';
 
 export function campaignRecord(view: View, campaign: Campaign) {
   const { world, assets } = view;
-  const { id, title, kind, status, unitPrice, totalUnits, terms, published } = campaign;
+  const { id, title, kind, status, unitPrice, totalUnits, terms, published, closes, display } = campaign;
   const { id: partnerId, name, type, rating, user } = partnerRecord(view, campaign.partner);
   return {
     id,
@@ -34,10 +34,11 @@ export function campaignRecord(view: View, campaign: Campaign) {
     min_per_annual_percentage: terms && `${terms.minRate}%`,
     max_per_annual_percentage: terms && `${terms.maxRate}%`,
     expired_left: daysLeft(campaign, world.now()),
+    expired_at: stamp(closes),
     created_at: stamp(published),
-    ...covers(`${assets}/campaigns/${id}/cover`),
+    ...covers(display.pictures ? `${assets}/campaigns/${id}/cover` : null),
     prospectus_link: kind === 'financing' ? `${assets}/campaigns/${id}/prospectus` : null,
-    video_link: null,
+    video_link: display.video ? `${assets}/campaigns/${id}/video` : null,
     city: campaign.city,
     sector: campaign.sector,
     partner: { id: partnerId, name, type, rating, user },

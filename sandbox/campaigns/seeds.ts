@@ -4,7 +4,7 @@ import { partnerNamed } from '../partners/seeds.ts';
 import { backers } from '../people/backers.ts';
 import { collaterals, contracts, scoringGrades, sectors, type Entry } from '../reference/lists.ts';
 import { cityNamed } from '../reference/regions.ts';
-import { FINANCINGS, PROGRAMS } from './catalogue.ts';
+import { DISPLAYS, FINANCINGS, PROGRAMS } from './catalogue.ts';
 import type { Campaign, CampaignStatus, Terms } from './model.ts';
 
 /** How well a financing pays back. */
@@ -95,6 +95,7 @@ function build(base: Base & { id: number }, kind: Campaign['kind'], terms: Terms
     collateral: null,
     scheme: kind === 'financing' ? chance.one(contracts.slice(0, 4)) : named(contracts, 'Wakaf'),
     applicant: chance.one(backers).name,
+    display: { pictures: 7, description: 'full', video: false, ...DISPLAYS[base.title ?? ''] },
     fundings: [],
     repayments: [],
     comments: [],
@@ -102,7 +103,7 @@ function build(base: Base & { id: number }, kind: Campaign['kind'], terms: Terms
 }
 
 function datesOf(status: CampaignStatus, when: number, months: number, now: Date) {
-  const span = 45;
+  const span = 60; // longer than any campaign has left, so that each was published in the past
   if (status === 'going') {
     // An hour past the full day, so that the count of days holds while somebody looks.
     const closes = new Date(addDays(now, when).getTime() + 3_600_000);

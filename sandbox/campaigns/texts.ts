@@ -15,7 +15,9 @@ const USES: Record<string, string> = {
   'Energi & Air': 'memasang sumber energi dan air bersih yang dirawat sendiri oleh warga',
 };
 
-export function descriptionOf({ title, kind, sector, city, partner }: Campaign): string {
+export function descriptionOf({ title, kind, sector, city, partner, display }: Campaign): string {
+  if (display.description === 'none') return '';
+  if (display.description === 'brief') return `<p>${title} menambah kursi dan mesin kopi.</p>`;
   const use = USES[sector.name] ?? 'mengembangkan usaha';
   const closing =
     kind === 'financing'
@@ -31,7 +33,8 @@ export interface Update {
   when: number;
 }
 
-export function updatesOf({ kind, status, sector, partner }: Campaign): Update[] {
+/** Oldest first. */
+export function updatesOf({ kind, status, sector, partner, display }: Campaign): Update[] {
   const handedOut = ['disbursed', 'done', 'defaulted'].includes(status);
   const updates: Update[] = [
     {
@@ -55,7 +58,15 @@ export function updatesOf({ kind, status, sector, partner }: Campaign): Update[]
       when: 0.9,
     },
   ];
-  return status === 'pending' ? [] : handedOut ? updates : updates.slice(0, 2);
+  const written = status === 'pending' ? [] : handedOut ? updates : updates.slice(0, 2);
+  const count = display.updates ?? written.length;
+  for (let week = 1; written.length < count; week += 1)
+    written.push({
+      title: `Laporan minggu ke-${week}`,
+      content: `<p>Pekerjaan minggu ke-${week} selesai sesuai rencana.</p>`,
+      when: 1 - 0.1 / week,
+    });
+  return written.slice(0, count);
 }
 
 export const COMMENTS = [

@@ -11,12 +11,9 @@ export function answer(c: Ctx, data: unknown = null) {
 export function paged<T>(c: Ctx, rows: readonly T[], show: (row: T) => unknown, perPage = 10) {
   const limit = Math.min(Number(c.req.query('limit')) || perPage, 100);
   const page = Math.max(Number(c.req.query('page')) || 1, 1);
-  const pagination = {
-    current_page: page,
-    last_page: Math.max(Math.ceil(rows.length / limit), 1),
-    per_page: limit,
-    total: rows.length,
-  };
+  const pages = Math.max(Math.ceil(rows.length / limit), 1);
+  // The list of borrowers is read by its "pages".
+  const pagination = { current_page: page, last_page: pages, pages, per_page: limit, total: rows.length };
   return c.json({ data: rows.slice((page - 1) * limit, page * limit).map(show), meta: { pagination } });
 }
 

@@ -52,11 +52,11 @@ export const checkoutRoutes = new Hono<SandboxEnv>()
   .get('/investors/:investor/order-summaries', (c) => {
     const lender = ownInvestor(c);
     const rows = cartOf(c.var.world, lender);
-    const payment = methodOf(c.req.query('payment'));
-    const terms = quote(c.var.world, lender, rows, payment, c.req.query('balance') === '1');
+    const wanted = methodOf(c.req.query('payment'));
+    const terms = quote(c.var.world, lender, rows, wanted, c.req.query('balance') === '1');
     return answer(c, {
       carts: rows.map((row) => rowRecord(c.var, row)),
-      payment: payment && paymentRecord(c.var, payment),
+      payment: terms.payment && paymentRecord(c.var, terms.payment),
       ...money('order', terms.contribution),
       ...money('total', terms.total),
       ...money('wallet', terms.fromWallet),
@@ -67,7 +67,8 @@ export const checkoutRoutes = new Hono<SandboxEnv>()
   .get('/investors/:investor/orders', (c) => {
     const lender = ownInvestor(c);
     const orders = c.var.world.orders.filter((order) => order.lender === lender).reverse();
-    return paged(c, orders, (order) => orderRecord(c.var, order));
+    const newest = orders.sort((one, other) => other.created.getTime() - one.created.getTime());
+    return paged(c, newest, (order) => orderRecord(c.var, order));
   })
   .post('/investors/:investor/orders', async (c) => {
     const { payment, use_balance: useBalance } = await jsonBody(c);

@@ -14,19 +14,20 @@ beforeEach(() => sandbox.reset());
 
 const sum = (rows: Row[], key: string) => rows.reduce((total, row) => total + (row[key] ?? NaN), 0);
 
-test('a checkout from the wallet moves the money once', async () => {
+test('a checkout that the wallet can pay moves the money once, without a bank', async () => {
   const { call, lender, wallet } = clientOf(sandbox, 'siti');
   const balance = async () => (await call<Row>('GET', wallet)).data['balance_amount'] ?? NaN;
   const pending = async () =>
     (await call<Row>('GET', `${lender}/summary-portfolios`)).data['total_pending_amount'] ?? NaN;
   const before = { balance: await balance(), pending: await pending() };
 
-  const quote = (await call<Row>('GET', `${lender}/order-summaries?payment=&balance=1`)).data;
-  const placed = [1, 2].map(() => call<Row>('POST', `${lender}/orders`, { payment: null, use_balance: true }));
+  const quote = (await call<Row>('GET', `${lender}/order-summaries?payment=21&balance=1`)).data;
+  const placed = [1, 2].map(() => call<Row>('POST', `${lender}/orders`, { payment: 21, use_balance: true }));
   const statuses = (await Promise.all(placed)).map(({ status }) => status);
 
   assert.deepEqual(statuses.sort(), [200, 422]);
   assert.equal(quote['total_contribution_amount'], 3_500_000);
+  assert.equal(quote['total_amount'], 3_540_000);
   assert.equal(await balance(), before.balance - (quote['total_amount'] ?? NaN));
   assert.equal(await pending(), before.pending + 3_500_000);
   assert.deepEqual((await call('GET', `${lender}/carts`)).data, []);
@@ -77,8 +78,16 @@ test('months, days, installments, statements and totals tell the same story', as
   assert.equal(sum(fundings, 'paid_profit_amount'), totals['total_paid_profit_amount']);
   assert.equal(sum(fundings, 'paid_principal_amount'), totals['total_paid_principal_amount']);
 
-  const [latest] = (await call<Row[]>('GET', `${wallet}/statements`)).data;
-  assert.equal(latest?.['balance_amount'], (await call<Row>('GET', wallet)).data['balance_amount']);
+  const balance = (await call<Row>('GET', wallet)).data['balance_amount'] ?? NaN;
+  const statements = [1, 2].map((page) => call<Row[]>('GET', `${wallet}/statements?page=${page}&limit=100`));
+  const balances = (await Promise.all(statements)).flatMap(({ data }) =>
+    data.map((row) => row['balance_amount'] ?? NaN),
+  );
+  assert.equal(balances[0], balance);
+  assert.ok(balances.length > 100 && Math.min(...balances) >= 0);
+  const moved = (await call<Row>('GET', `${wallet}/statement-summaries`)).data;
+  assert.equal((moved['debit_amount'] ?? NaN) + (moved['credit_amount'] ?? NaN), balance);
+  assert.ok((moved['credit_amount'] ?? NaN) < 0);
 });
 
 test('nobody reaches the records of another lender', async () => {

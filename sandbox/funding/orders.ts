@@ -27,6 +27,7 @@ export interface Order extends Quote {
 }
 
 export interface Quote {
+  /** None when the wallet pays all. */
   payment: PaymentMethod | null;
   useBalance: boolean;
   contribution: number;
@@ -58,12 +59,14 @@ export function quote(
   const contribution = sum(items, contributionOf);
   const fee = Math.round((sum(items.filter(needsContract), contributionOf) * FEE_RATE) / 100);
   const signatureFee = items.filter(needsContract).length * SIGNATURE_FEE;
-  const paymentFee = payment?.fee ?? 0;
-  const total = contribution + fee + signatureFee + paymentFee;
   const balance = useBalance ? world.ledger.balance(lender.investor.wallet) : 0;
+  const owed = contribution + fee + signatureFee;
+  const bank = balance < owed ? payment : null;
+  const paymentFee = bank?.fee ?? 0;
+  const total = owed + paymentFee;
   const fromWallet = Math.min(balance, total);
   const bill = total - fromWallet;
-  return { payment, useBalance, contribution, fee, signatureFee, paymentFee, total, fromWallet, bill };
+  return { payment: bank, useBalance, contribution, fee, signatureFee, paymentFee, total, fromWallet, bill };
 }
 
 /** Of the whole cart, or of what is bought without one. */

@@ -21,6 +21,9 @@ export function seedPresent(world: World) {
     addToCart(world, lender, { campaign: campaign(title), units, pledge: null, anonymous: false });
 
   world.during(addDays(now, -2), () => {
+    setBalance(world, siti, 25_750_000);
+    setBalance(world, budi, 1_234_567);
+    withdraw(world, siti, 500_000).status = 'void';
     put(siti, 'Kedai Kopi', 5);
     voidOrder(placeOrder(world, siti, paymentMethods[1] ?? null, false));
     topUp(world, maya, 3_000_000);
@@ -28,10 +31,8 @@ export function seedPresent(world: World) {
     put(maya, 'Klinik Bersalin', 1);
     const [first] = placeOrder(world, maya, null, true).items;
     if (first) first.contract = 'document_created';
+    setBalance(world, maya, 4_200_000);
   });
-  setBalance(world, siti, 25_750_000);
-  setBalance(world, maya, 4_200_000);
-  setBalance(world, budi, 1_234_567);
   world.during(new Date(now.getTime() - 2 * 3_600_000), () => {
     put(siti, 'Renovasi Kos', 2);
     placeOrder(world, siti, paymentMethods[0] ?? null, false);
@@ -41,6 +42,8 @@ export function seedPresent(world: World) {
     put(siti, 'Penggemukan Sapi', 2);
     put(siti, 'Tanam Kentang', 3);
   });
+  // The past wasn't told in its order.
+  for (const { fundings } of world.campaigns) fundings.sort((one, other) => one.at.getTime() - other.at.getTime());
 }
 
 function setBalance(world: World, lender: Lender, wanted: number) {

@@ -26,7 +26,10 @@ export function seedFundings(world: World, seeded: readonly SeededCampaign[]) {
       const at = earlier(addDays(campaign.published, 5 + ((index * 7 + turn) % 20)), addDays(now, -1));
       events.push({ at, happen: () => fund(world, lenderNamed(world, username), campaign, units) });
     }
-    seedCrowd(campaign, sold - sum(lenders, (one) => one.units), now, index);
+    seedCrowd(campaign, sold - sum(lenders, (one) => one.units), lenders.length, now);
+    // Every other running campaign was funded today.
+    const latest = campaign.fundings[0];
+    if (latest && campaign.status === 'going' && index % 2 === 0) latest.at = today(now, index);
     for (const repayment of repayments(campaign, discipline, now))
       events.push({ at: repayment.at, happen: () => repay(world, campaign, repayment) });
     if (['canceled', 'canceling', 'expired'].includes(campaign.status))
@@ -34,7 +37,6 @@ export function seedFundings(world: World, seeded: readonly SeededCampaign[]) {
   }
   events.sort((one, other) => one.at.getTime() - other.at.getTime());
   for (const { at, happen } of events) world.during(at, happen);
-  for (const { campaign } of seeded) campaign.fundings.sort((one, other) => one.at.getTime() - other.at.getTime());
 }
 
 const earlier = (one: Date, other: Date) => (one < other ? one : other);
@@ -65,26 +67,27 @@ export function topUp(world: World, lender: Lender, amount: number) {
 }
 
 /** Everybody else's fundings: no order, no wallet. */
-function seedCrowd(campaign: Campaign, units: number, now: Date, index: number) {
+function seedCrowd(campaign: Campaign, units: number, lenders: number, now: Date) {
   const chance = new Chance(campaign.id);
   const until = earlier(addDays(now, -1), campaign.closes).getTime();
   const from = campaign.published.getTime();
+  const { funders = chance.whole(18, 30), comments = chance.whole(1, COMMENTS.length) } = campaign.display;
   let left = units;
-  for (let number = 1; left > 0; number += 1) {
-    const part = Math.min(left, Math.max(1, Math.round((units / 24) * (0.3 + 1.4 * chance.next()))));
+  for (let number = Math.min(units, funders - lenders); number > 0; number -= 1) {
+    const wanted = Math.round((left / number) * (0.3 + 1.4 * chance.next()));
+    // Who comes after gets a unit too, and the last one all that is left.
+    const part = number === 1 ? left : Math.min(Math.max(wanted, 1), left - number + 1);
     left -= part;
     const at = new Date(from + (until - from) * chance.next());
     const anonymous = campaign.kind !== 'financing' && chance.next() < 0.2;
     const id = campaign.id * 1000 + number;
     campaign.fundings.push({ id, campaign, backer: chance.one(backers), lender: null, units: part, at, anonymous });
   }
-  for (const [number, comment] of COMMENTS.slice(0, units ? chance.whole(1, COMMENTS.length) : 0).entries()) {
-    const at = new Date(from + (until - from) * (0.3 + number / 10));
+  for (let number = 0; units && number < comments; number += 1) {
+    const at = new Date(from + ((until - from) * (number + 1)) / (comments + 1));
+    const comment = COMMENTS[number % COMMENTS.length] ?? '';
     campaign.comments.push({ id: campaign.id * 100 + number, user: chance.one(backers), comment, at });
   }
-  const latest = campaign.fundings[0];
-  // Every other running campaign was funded today.
-  if (latest && campaign.status === 'going' && index % 2 === 0) latest.at = today(now, index);
 }
 
 function today(now: Date, index: number): Date {

@@ -44,5 +44,5 @@ export function partnerRecord({ assets }: View, partner: Partner) {
 }
 
 /** Three sizes of one drawing; a drawing needs no more than one file. */
-export const covers = (address: string) => ({ big_cover: address, med_cover: address, sm_cover: address });
-export const images = (address: string) => ({ big_image: address, med_image: address, sm_image: address });
+export const covers = (address: string | null) => ({ big_cover: address, med_cover: address, sm_cover: address });
+export const images = (address: string | null) => ({ big_image: address, med_image: address, sm_image: address });

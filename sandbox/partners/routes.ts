@@ -20,8 +20,9 @@ export const partnerRoutes = new Hono<SandboxEnv>()
   })
   .get('/partners/:id', (c) => answer(c, partnerRecord(c.var, partnerOf(c))))
   .get('/partners/:id/galleries', (c) => {
-    const { id, name } = partnerOf(c);
-    return paged(c, [1, 2, 3, 4, 5, 6], (index) => ({
+    const { id, name, branches } = partnerOf(c);
+    const pictures = Array.from({ length: 2 * branches }, (_, index) => index + 1);
+    return paged(c, pictures, (index) => ({
       _id: `${id}-${index}`,
       description: `${name}, foto ${index}`,
       ...images(`${c.var.assets}/partners/${id}/${index}`),

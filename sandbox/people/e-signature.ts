@@ -7,6 +7,8 @@ import { ownInvestor, ownUser, signedInLender } from './access.ts';
 import type { SignableDocument } from './model.ts';
 import { investorRecord } from './records.ts';
 
+type Markup = ReturnType<typeof html>;
+
 const ORDER = ['unregistered', 'registered', 'activated', 'document_sent', 'signed'] as const;
 
 export const signatureRoutes = new Hono<SandboxEnv>()
@@ -37,7 +39,8 @@ export const signatureRoutes = new Hono<SandboxEnv>()
   })
   .get('/users/:user/sign-document/:id', (c) => {
     ownDocument(c);
-    return signingPage(c, 'Tanda Tangan Dokumen', ownUser(c).name, 'Tanda Tangani', `{ result: '00' }`);
+    const leave = html`<button onclick="parent.postMessage({ result: '01' }, '*')">Nanti Saja</button>`;
+    return signingPage(c, 'Tanda Tangan Dokumen', ownUser(c).name, 'Tanda Tangani', `{ result: '00' }`, leave);
   })
   .post('/users/:user/sign-document/:id', (c) => {
     ownDocument(c).signed = true;
@@ -80,17 +83,28 @@ function contractPage(c: Ctx, name: string) {
 }
 
 /** Shown in a frame of the app, which waits for its message. `message` is script of ours. */
-function signingPage(c: Ctx, title: string, name: string, button: string, message: string) {
+function signingPage(c: Ctx, title: string, name: string, button: string, message: string, leave?: Markup) {
   return documentPage(
     c,
     title,
     html`<p>Halo ${name}, ini halaman percobaan dari penyedia tanda tangan digital.</p>
-      <button
-        id="go"
-        style="width:100%;padding:14px;border:0;border-radius:12px;background:#0c80bc;color:#fff;font:inherit"
-      >
-        ${button}
-      </button>
+      <style>
+        button {
+          width: 100%;
+          padding: 14px;
+          border: 0;
+          border-radius: 12px;
+          background: none;
+          color: #0c80bc;
+          font: inherit;
+        }
+        #go {
+          background: #0c80bc;
+          color: #fff;
+        }
+      </style>
+      <button id="go">${button}</button>
+      ${leave ?? ''}
       <script>
         document.getElementById('go').onclick = async () => {
           const answer = await fetch(location.href, { method: 'POST' });

@@ -23,7 +23,7 @@ interface Sketch extends Stage {
   account?: Person['status'];
   picture?: boolean;
   /** Steps of the profile form that are still empty. */
-  unfinished?: 'all' | 'from address';
+  unfinished?: 'all' | 'from address' | 'documents';
 }
 
 const VERIFIED: Stage = { status: 'verified', digisignStatus: 'signed', contractSigned: true, letterSigned: true };
@@ -54,6 +54,8 @@ const SKETCHES: Record<string, Sketch> = {
     letterSigned: true,
   },
   tono: { name: 'Tono Hartono' },
+  nisa: { name: 'Nisa Amalia', woman: true, unfinished: 'documents', tags: ['tax_exception'] },
+  fajar: { name: 'Fajar Nugroho', ...VERIFIED, status: 'reviewed' },
 };
 
 const sample = (kind: FileKind) => ({
@@ -80,19 +82,20 @@ export function seedPeople(world: World) {
     });
     person.picture = sketch.picture ? 'drawn' : null;
     fillInvestor(person.investor, sketch, 501 + index);
-    if (!sketch.unfinished) person.bankAccount = bankAccount(world, person);
+    if (!sketch.unfinished || sketch.unfinished === 'documents') person.bankAccount = bankAccount(world, person);
     if (username === 'tono') Object.assign(person, { investor: null, bankAccount: null });
   }
 }
 
 function fillInvestor(investor: Investor, sketch: Sketch, id: number) {
   const { village = 'Tebet Barat', city = 'Jakarta Selatan', born = '1991-04-17', woman = false, profession } = sketch;
-  const { unfinished, status = 'unverified', digisignStatus = 'unregistered' } = sketch;
+  const { unfinished, status = 'unverified', digisignStatus = 'unregistered', tags = [] } = sketch;
   investor.id = id;
   investor.wallet.id = id + 400;
   Object.assign(investor, {
     status,
     digisignStatus,
+    tags,
     providerActivated: !['unregistered', 'registered'].includes(digisignStatus),
   });
   if (sketch.contractSigned !== undefined) investor.contract = { id: id + 1000, signed: sketch.contractSigned };
@@ -101,9 +104,14 @@ function fillInvestor(investor: Investor, sketch: Sketch, id: number) {
   if (unfinished === 'all') return;
   const profile = seededProfile({ village, city, born, woman, ...(profession && { profession }) });
   if (!unfinished) investor.files = { ...SAMPLES };
-  else for (const name of Object.keys(profile)) if (!PERSONAL.includes(name)) profile[name] = null;
+  for (const name of Object.keys(profile)) if (isMissing(name, unfinished)) profile[name] = null;
   investor.profile = profile;
 }
+
+const isMissing = (name: string, unfinished: Sketch['unfinished']) =>
+  unfinished === 'from address'
+    ? !PERSONAL.includes(name)
+    : unfinished === 'documents' && ['identity_type', 'identity_number', 'tax_number'].includes(name);
 
 const PERSONAL = [
   'title',

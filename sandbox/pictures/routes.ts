@@ -17,6 +17,10 @@ export const pictureRoutes = new Hono<SandboxEnv>()
     const campaign = campaignOf(c);
     return documentPage(c, `Prospektus ${campaign.title}`, html`${raw(descriptionOf(campaign))}`);
   })
+  .get('/campaigns/:id/video', (c) => {
+    const { id, title } = campaignOf(c);
+    return documentPage(c, `Video ${title}`, html`<img src="../${id}/cover" alt="" style="width:100%" />`);
+  })
   .get('/campaigns/:id/:picture', (c) => {
     const campaign = campaignOf(c);
     return draw(c, scene(subjectOf(campaign), campaign.id + numberOf(c)));

@@ -41,14 +41,13 @@ export const incomes = [
 ];
 export const relationships = entries(1, 'Suami', 'Istri', 'Ayah', 'Ibu', 'Anak', 'Saudara Kandung', 'Lainnya');
 export const positions = entries(1, 'Staf', 'Supervisor', 'Manajer', 'Direktur', 'Pemilik');
-export const withdrawReasons = entries(
-  1,
+export const withdrawReasons = [
   'Kebutuhan pribadi',
   'Kebutuhan usaha',
   'Biaya pendidikan',
   'Biaya kesehatan',
   'Lainnya',
-);
+].map((text, index) => ({ id: index + 1, text }));
 
 export type Profession = Entry & { institution: boolean; sector: boolean; title: string; tax_required: boolean };
 

@@ -5,6 +5,7 @@ import { day, money, stamp, sum } from '../core/values.ts';
 import { ownInvestor, signedInLender } from '../people/access.ts';
 import type { Lender } from '../people/model.ts';
 import { paymentMethods } from '../funding/payments.ts';
+import { withdrawReasons } from '../reference/lists.ts';
 import { bankAccountRecord, walletRecord } from './records.ts';
 import { withdraw } from './withdrawal.ts';
 
@@ -13,7 +14,7 @@ export const walletRoutes = new Hono<SandboxEnv>()
   .post('/wallets/:id/withdraw', async (c) => {
     const lender = walletOwner(c);
     const { amount, withdraw_reason: reason } = await jsonBody(c);
-    if (!reason) refuse(422, 'Pilih alasan penarikan');
+    if (!withdrawReasons.some(({ id }) => id === Number(reason))) refuse(422, 'Pilih alasan penarikan');
     const { id, status } = withdraw(c.var.world, lender, Number(amount));
     return answer(c, { id, status });
   })
@@ -54,14 +55,15 @@ export const walletRoutes = new Hono<SandboxEnv>()
   )
   .get('/wallets/:id/statement-summaries', (c) => {
     const amounts = statements(c).flatMap(({ status, amount }) => (status === 'void' ? [] : [amount]));
+    // The other way round than in a bank's books: debit is what came in, credit what went out, below 0.
     return answer(c, {
       ...money(
-        'credit',
+        'debit',
         sum(amounts, (amount) => Math.max(amount, 0)),
       ),
       ...money(
-        'debit',
-        sum(amounts, (amount) => Math.max(-amount, 0)),
+        'credit',
+        sum(amounts, (amount) => Math.min(amount, 0)),
       ),
     });
   });
