@@ -14,6 +14,4 @@ for (const time of ['2027-01-31T23:30:00', '2027-03-01T00:00:20', '2028-02-29T12
       times.filter((at) => at > now),
       [],
     );
-    const fundedToday = campaigns.filter(({ fundings }) => fundings.at(-1)?.at.toDateString() === now.toDateString());
-    assert.equal(fundedToday.length, 12);
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { answer, paged } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
-import { money, sum } from '../core/values.ts';
+import { addDays, money, sum } from '../core/values.ts';
 import { lastFunded, principalOf, type Campaign } from './model.ts';
 import { campaignRecord } from './records.ts';
 import { ARTICLES } from './texts.ts';
@@ -21,8 +21,9 @@ export const campaignListRoutes = new Hono<SandboxEnv>()
     );
   })
   .get('/campaigns/today-funded', (c) => {
-    const today = c.var.world.now().toDateString();
-    const rows = c.var.world.campaigns.filter((one) => one.fundings.at(-1)?.at.toDateString() === today);
+    // A whole day back, so that the list isn't empty after midnight.
+    const since = addDays(c.var.world.now(), -1);
+    const rows = c.var.world.campaigns.filter((one) => one.fundings.length && lastFunded(one) > since);
     return paged(c, sorted(rows, 'last_funded'), (campaign) => campaignRecord(c.var, campaign));
   })
   .get('/campaigns/summary', (c) => {

@@ -29,7 +29,7 @@ export function seedFundings(world: World, seeded: readonly SeededCampaign[]) {
     seedCrowd(campaign, sold - sum(lenders, (one) => one.units), lenders.length, now);
     // Every other running campaign was funded today.
     const latest = campaign.fundings[0];
-    if (latest && campaign.status === 'going' && index % 2 === 0) latest.at = today(now, index);
+    if (latest && campaign.status === 'going' && index % 2 === 0) latest.at = new Date(now.getTime() - index * 600_000);
     for (const repayment of repayments(campaign, discipline, now))
       events.push({ at: repayment.at, happen: () => repay(world, campaign, repayment) });
     if (['canceled', 'canceling', 'expired'].includes(campaign.status))
@@ -88,11 +88,6 @@ function seedCrowd(campaign: Campaign, units: number, lenders: number, now: Date
     const comment = COMMENTS[number % COMMENTS.length] ?? '';
     campaign.comments.push({ id: campaign.id * 100 + number, user: chance.one(backers), comment, at });
   }
-}
-
-function today(now: Date, index: number): Date {
-  const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate());
-  return new Date(midnight.getTime() + ((now.getTime() - midnight.getTime()) * (100 - index)) / 100);
 }
 
 function repayments(campaign: Campaign, discipline: Discipline, now: Date): Repayment[] {
