@@ -5,7 +5,7 @@ test('a lender sees the own balance and what is worth funding', async ({ app, co
   await app.open();
   const home = page.locator('page-home');
   await expect(home.getByText('Rp 25 jt')).toBeVisible();
-  await expect(home.getByRole('button', { name: 'TKB90' })).toHaveText(/95\.01%/);
+  await expect(home.getByRole('button', { name: 'TKB90' })).toHaveText(/94\.91%/);
   for (const name of ['Spesial Untukmu', 'Terbantu Hari Ini', 'Trending Pembiayaan', 'Informasi buat kamu']) {
     await expect(home.getByRole('heading', { name })).toBeVisible();
   }

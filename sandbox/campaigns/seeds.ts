@@ -77,7 +77,8 @@ type Base = Record<'title' | 'partner' | 'sector' | 'city' | 'price' | 'units' |
 function build(base: Base & { id: number }, kind: Campaign['kind'], terms: Terms | null, now: Date): Campaign {
   const chance = new Chance(base.id);
   const status = base.status as CampaignStatus;
-  const dates = datesOf(status, Number(base.when), terms?.months ?? 0, now);
+  // Installments fall due on four days of the month, one of which is today.
+  const dates = datesOf(status, Number(base.when), terms?.months ?? 0, now, (base.id % 4) * 6);
   return {
     id: base.id,
     title: base.title ?? '',
@@ -102,7 +103,7 @@ function build(base: Base & { id: number }, kind: Campaign['kind'], terms: Terms
   };
 }
 
-function datesOf(status: CampaignStatus, when: number, months: number, now: Date) {
+function datesOf(status: CampaignStatus, when: number, months: number, now: Date, days: number) {
   const span = 60; // longer than any campaign has left, so that each was published in the past
   if (status === 'going') {
     // An hour past the full day, so that the count of days holds while somebody looks.
@@ -112,7 +113,7 @@ function datesOf(status: CampaignStatus, when: number, months: number, now: Date
   if (status === 'pending')
     return { closes: addDays(now, when + span), published: addDays(now, when), disbursed: null };
   if (status === 'disbursed' || status === 'defaulted' || status === 'done') {
-    const disbursed = addMonths(now, -(status === 'done' ? when + months : when));
+    const disbursed = addDays(addMonths(now, -(status === 'done' ? when + months : when)), -days);
     const closes = addDays(disbursed, -4);
     return { closes, published: addDays(closes, -span), disbursed };
   }
