@@ -135,6 +135,7 @@ describe('after a tap', () => {
       request.next('done');
       request.complete();
     }
+    await after(0);
     await tap('ion-button');
     expect(taps).toEqual(['Lanjut', 'Lain', 'Lanjut']);
   });
