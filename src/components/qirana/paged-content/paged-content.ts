@@ -64,7 +64,7 @@ export class PagedContentComponent implements OnDestroy {
     });
     // A list that begins anew is read from its top.
     afterRenderEffect(() => {
-      if (this.list().loading()) void this.content().scrollToTop();
+      if (this.list().loading()) void this.toTop();
     });
   }
 
@@ -75,6 +75,12 @@ export class PagedContentComponent implements OnDestroy {
   protected refresh({ target }: RefresherCustomEvent): void {
     this.refreshed.emit();
     this.subscriber.subscribe(this, this.list().load(target));
+  }
+
+  private async toTop(): Promise<void> {
+    // None where the page has gone meanwhile.
+    const scroller: HTMLElement | undefined = await this.content().getScrollElement();
+    scroller?.scrollTo(0, 0);
   }
 
   private more(): void {
