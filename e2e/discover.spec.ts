@@ -56,8 +56,8 @@ test('opened for one kind it shows that one, and a new list begins at its top', 
   await expect(chosen).toHaveAttribute('aria-pressed', 'true');
   await expect.poll(() => sandbox.requests('/campaigns/summary').at(-1)?.query['type[0]']).toBe('financing');
 
-  const cards = page.locator('page-discover .card');
-  await cards.first().hover();
+  const titles = page.locator('page-discover .title');
+  await titles.first().hover();
   await page.mouse.wheel(0, 2000);
   await expect(chosen).not.toBeInViewport();
   await page.getByRole('button', { name: 'Urutkan' }).click();
