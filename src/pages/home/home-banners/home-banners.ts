@@ -1,11 +1,11 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Banner } from '../banner-service';
-import { HomeSectionComponent } from '../home-section/home-section';
 
 @Component({
   selector: 'home-banners',
-  imports: [HomeSectionComponent, QiranaImageComponent],
+  imports: [QiranaImageComponent, SectionComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
@@ -15,7 +15,7 @@ import { HomeSectionComponent } from '../home-section/home-section';
         }
       </div>
     } @else if (banners().length) {
-      <home-section heading="Informasi buat kamu" note="Nih aku udah siapin informasi - informasi hanya buat kamu.">
+      <qirana-section heading="Informasi buat kamu" note="Nih aku udah siapin informasi - informasi hanya buat kamu.">
         <div class="row">
           @for (banner of banners(); track $index) {
             <button type="button" (click)="opened.emit(banner)">
@@ -23,7 +23,7 @@ import { HomeSectionComponent } from '../home-section/home-section';
             </button>
           }
         </div>
-      </home-section>
+      </qirana-section>
     }
   `,
   styleUrl: './home-banners.css',

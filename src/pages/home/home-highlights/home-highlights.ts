@@ -1,17 +1,17 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SectionComponent } from '../../../components/qirana/section/section';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignHighlight } from '../../../models/campaigns/campaign-highlight';
+import { profitRange } from '../../../models/campaigns/profit-range';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
-import { HomeSectionComponent } from '../home-section/home-section';
-import { profitRange } from '../profit-range';
 
 /** The campaigns that Qirana puts first, as pictures that move on by themselves. */
 @Component({
   selector: 'home-highlights',
-  imports: [HomePlaceholderComponent, HomeSectionComponent, QiranaIconComponent, SlidesComponent],
+  imports: [HomePlaceholderComponent, QiranaIconComponent, SectionComponent, SlidesComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-highlights.html',
   styleUrl: './home-highlights.css',

@@ -2,21 +2,21 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { PagedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
-import { HomeSectionComponent } from '../home-section/home-section';
 
 /** The campaigns funded today; above five of them a button leads to the whole list. */
 @Component({
   selector: 'home-today',
-  imports: [CampaignCoverComponent, HomePlaceholderComponent, HomeSectionComponent, MoneyPipe, TranslatePipe],
+  imports: [CampaignCoverComponent, HomePlaceholderComponent, MoneyPipe, SectionComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
       <home-placeholder />
     } @else if (total()) {
-      <home-section
+      <qirana-section
         [heading]="'home.today-financing' | translate"
         note="Lihat mereka yang terbantu hari ini. Pastikan kamu tidak ketinggalan untuk membantu mereka di pendanaan lainnya."
         [showAll]="total() > 5 ? ('home.show-all' | translate) + ' (' + total() + ')' : null"
@@ -31,7 +31,7 @@ import { HomeSectionComponent } from '../home-section/home-section';
             </button>
           }
         </div>
-      </home-section>
+      </qirana-section>
     }
   `,
   styleUrl: './home-today.css',

@@ -7,8 +7,8 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { profitRange } from '../../../models/campaigns/profit-range';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
-import { profitRange } from '../profit-range';
 
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */
 @Component({

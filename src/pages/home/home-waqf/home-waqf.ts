@@ -3,11 +3,11 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { profitRange } from '../../../models/campaigns/profit-range';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
-import { HomeSectionComponent } from '../home-section/home-section';
-import { profitRange } from '../profit-range';
 
 /** The waqf and donation campaigns funded last. */
 @Component({
@@ -15,9 +15,9 @@ import { profitRange } from '../profit-range';
   imports: [
     CampaignCoverComponent,
     HomePlaceholderComponent,
-    HomeSectionComponent,
     MoneyPipe,
     QiranaProgressBarComponent,
+    SectionComponent,
     TranslatePipe,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,

@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
 
-/** A region of the home page: heading, note, a button that shows all, and the content. */
+/** A region of a page: heading, note, a button that shows all, and the content. */
 @Component({
-  selector: 'home-section',
+  selector: 'qirana-section',
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <header>
@@ -14,13 +14,15 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
         <p>{{ text }}</p>
       }
     </header>
-    <ng-content />
+    <div [class.card]="card()"><ng-content /></div>
   `,
-  styleUrl: './home-section.css',
+  styleUrl: './section.css',
 })
-export class HomeSectionComponent {
+export class SectionComponent {
   readonly heading = input.required<string>();
   readonly note = input<string>();
   readonly showAll = input<string | null>();
+  /** The content stands on a white card. */
+  readonly card = input(false, { transform: booleanAttribute });
   readonly all = output();
 }
