@@ -1,6 +1,7 @@
 import { DestroyRef, Directive, ElementRef, afterNextRender, inject, output } from '@angular/core';
 
 let dialogs = 0;
+const open = new Set<HTMLElement>();
 
 /**
  * The ground of what lies over its page, with one box on it. While it is there, the keyboard and screen readers reach
@@ -25,13 +26,17 @@ export class DialogDirective {
     const host = this.host;
     const opener = focused();
     const covered: HTMLElement[] = [];
+    const lifted: HTMLElement[] = [];
     afterNextRender(() => {
       const page = host.closest('.ion-page') ?? document.body;
       for (let element = host; element !== page && element.parentElement; element = element.parentElement) {
         const others = [...element.parentElement.children] as HTMLElement[];
         covered.push(...others.filter((other) => other !== element && !other.inert));
+        if (element.inert) lifted.push(element); // by the dialog that this one lies over
       }
       for (const element of covered) element.inert = true;
+      for (const element of lifted) element.inert = false;
+      open.add(host);
       const title = host.querySelector('h1, h2, h3, p');
       if (title) {
         title.id ||= `dialog-title-${++dialogs}`;
@@ -40,7 +45,9 @@ export class DialogDirective {
       host.focus({ preventScroll: true });
     });
     inject(DestroyRef).onDestroy(() => {
+      open.delete(host);
       for (const element of covered) element.inert = false;
+      if (open.size) for (const element of lifted) element.inert = true;
       if (covered.length) opener?.focus({ preventScroll: true });
     });
   }
