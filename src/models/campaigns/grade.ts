@@ -3,6 +3,7 @@ import { PlainModel } from '../base/base-model';
 /** How risky a campaign is. */
 export class Grade extends PlainModel {
   code!: string;
+  name?: string;
   level!: number;
   description!: string;
 

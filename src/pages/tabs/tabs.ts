@@ -55,7 +55,7 @@ export class TabsPage implements AfterViewInit, OnDestroy {
 
   ngAfterViewInit(): void {
     void this.handleSelect(this.selected()).then(() =>
-      this.pageLoader.preload(...this.menus.map((menu) => menu.component)),
+      this.pageLoader.preload(...this.menus.map((menu) => menu.component), Page.CatalogDetail),
     );
   }
 

@@ -52,26 +52,27 @@ export class PagedList<T> {
       }
       const running = refresher ? this.refreshing : this.loading;
       running.set(true);
-      return this.request(page, refresher).pipe(
+      return this.request(this.fetchPage(page), refresher).pipe(
         tap(({ data }) => this.items.set(data)),
         finalize(() => running.set(false)),
       );
     });
   }
 
-  /** The next page; nothing while another request runs. */
-  more(): Observable<PagedResult<T>> {
+  /** The next page, from elsewhere if need be; nothing while another request runs. */
+  more(fetchPage = this.fetchPage): Observable<PagedResult<T>> {
     return defer(() => {
       if (this.busy() || !this.hasMore()) return EMPTY;
-      return this.request((this.pagination().current_page ?? 0) + 1).pipe(
+      const page = fetchPage((this.pagination().current_page ?? 0) + 1);
+      return this.request(page).pipe(
         tap(({ data }) => this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...data])),
       );
     });
   }
 
-  private request(page: number | undefined, refresher?: Refresher): Observable<PagedResult<T>> {
+  private request(page: Observable<PagedResult<T>>, refresher?: Refresher): Observable<PagedResult<T>> {
     this.busy.set(true);
-    return this.fetchPage(page).pipe(
+    return page.pipe(
       takeUntil(this.restarted),
       tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),
       finalize(() => {

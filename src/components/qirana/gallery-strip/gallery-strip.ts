@@ -1,0 +1,30 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import { QiranaImageComponent } from '../qirana-image/qirana-image';
+
+/** The first four pictures of a gallery. With more of them the fourth leads to all. */
+@Component({
+  selector: 'qirana-gallery-strip',
+  imports: [QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @for (picture of pictures().slice(0, 4); track $index) {
+      @if ($index === 3 && pictures().length > 4) {
+        <button type="button" (click)="all.emit()">
+          <qirana-image [path]="picture.sm_image" />
+          <span>+{{ pictures().length - 3 }}<br />lainnya</span>
+        </button>
+      } @else {
+        <button type="button" (click)="opened.emit(picture)">
+          <qirana-image [path]="picture.sm_image" [title]="picture.description" />
+        </button>
+      }
+    }
+  `,
+  styleUrl: './gallery-strip.css',
+})
+export class GalleryStripComponent {
+  readonly pictures = input.required<readonly Gallery[]>();
+  readonly opened = output<Gallery>();
+  readonly all = output();
+}

@@ -1,0 +1,69 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { GalleryStripComponent } from '../../../components/qirana/gallery-strip/gallery-strip';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { ENV } from '../../../environment/env';
+import { DateHelper } from '../../../models/base/date-helper';
+import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+const LIMIT = 10;
+
+/** One update of a campaign, with its pictures. */
+@Component({
+  selector: 'page-catalog-activity',
+  imports: [
+    DatePipe,
+    GalleryStripComponent,
+    IonContent,
+    PageHeaderComponent,
+    QiranaImageComponent,
+    StripHtmlPipe,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './catalog-activity.html',
+  styleUrl: './catalog-activity.css',
+})
+export default class CatalogActivityPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly activity = input<CampaignActivity>();
+
+  protected readonly env = ENV;
+  protected readonly day = computed(() => DateHelper.iosDate(this.activity()?.created_at));
+  protected readonly gallery = new PagedList<Gallery>(() =>
+    this.campaignService.listActivityGalleries(this.activity()!, LIMIT),
+  );
+  private readonly url = computed(() => {
+    const activity = this.activity();
+    return activity && `/campaigns/${activity.campaign.id}/activities/${activity._id}/galleries`;
+  });
+
+  ngOnInit(): void {
+    if (this.activity()) this.subscriber.subscribe(this, this.gallery.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected showGalleryDetail(item: Gallery): void {
+    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery: this.gallery, url: this.url() });
+  }
+
+  protected showGalleryList(): void {
+    void this.navCtrl.push(Page.GalleryListModal, { url: this.url() });
+  }
+}

@@ -1,0 +1,70 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import stopwatch from 'icons/stopwatch.svg';
+import swapHorizontal from 'icons/swap-horizontal.svg';
+import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt';
+import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
+import { KvStarRatingComponent } from '../../../../components/qirana/kv-star-rating/kv-star-rating';
+import { PersonComponent } from '../../../../components/qirana/person/person';
+import { QiranaDaysLeftComponent } from '../../../../components/qirana/qirana-days-left/qirana-days-left';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
+import { QiranaProgressBarComponent } from '../../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import { Enumerator } from '../../../../models/base/enumerator';
+import type { Campaign } from '../../../../models/campaigns/campaign';
+import { CampaignStatus, campaignStatusColors } from '../../../../models/campaigns/campaign-status';
+import type { Gallery } from '../../../../models/campaigns/gallery';
+import { profitRange } from '../../../../models/campaigns/profit-range';
+import type { Portfolio } from '../../../../models/funding/portfolio';
+import { TranslateProvider } from '../../../../providers/feedback/translate-provider';
+import type { PagedList } from '../../../../providers/lists/paged-list';
+
+/** What decides at first sight: price, profit, partner, time left, funders, purpose and how far it has come. */
+@Component({
+  selector: 'campaign-facts',
+  imports: [
+    ExcerptComponent,
+    GalleryStripComponent,
+    KvStarRatingComponent,
+    MoneyPipe,
+    PersonComponent,
+    QiranaDaysLeftComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    QiranaProgressBarComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './campaign-facts.html',
+  styleUrl: './campaign-facts.css',
+})
+export class CampaignFactsComponent {
+  private readonly translator = inject(TranslateProvider);
+
+  readonly campaign = input.required<Campaign>();
+  readonly maxRating = input<number>();
+  readonly investor = input.required<PagedList<Portfolio>>();
+  readonly gallery = input.required<PagedList<Gallery>>();
+  /** The user has funded the campaign. */
+  readonly canReview = input.required<boolean>();
+  readonly partnerClicked = output();
+  readonly investorsClicked = output();
+  readonly descriptionClicked = output();
+  readonly pictureClicked = output<Gallery>();
+  readonly galleryClicked = output();
+
+  protected readonly profitRange = computed(() => (this.campaign().profitable ? profitRange(this.campaign()) : null));
+  protected readonly daysLeft = computed(() => {
+    const { closed, daysLeft } = this.campaign();
+    return closed ? -1 : (daysLeft.daysLeft ?? -1);
+  });
+  protected readonly status = computed(() => {
+    const { status } = this.campaign();
+    const text = this.translator.instant(`campaign.${status}`);
+    return text || (status === CampaignStatus.CANCELING ? 'Membatalkan' : '');
+  });
+  protected readonly campaignStatusEnumerator = new Enumerator(CampaignStatus, campaignStatusColors);
+
+  constructor() {
+    addIcons({ stopwatch, swapHorizontal });
+  }
+}

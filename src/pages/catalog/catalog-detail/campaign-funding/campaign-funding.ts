@@ -1,0 +1,147 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, inject, input, linkedSignal, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { filter, tap } from 'rxjs';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { NoticeComponent } from '../../../../components/qirana/notice/notice';
+import { QiranaPanelComponent } from '../../../../components/qirana/qirana-panel/qirana-panel';
+import type { Campaign } from '../../../../models/campaigns/campaign';
+import type { CampaignDetailSummary } from '../../../../models/campaigns/campaign-detail-summary';
+import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
+import { hasProvenProfile, hasSigned, isVerified } from '../../../../models/people/lender-checks';
+import { CampaignService } from '../../../../providers/campaigns/campaign-service';
+import { MyNotification } from '../../../../providers/feedback/my-notification';
+import { CartService } from '../../../../providers/funding/cart-service';
+import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
+import { NavController } from '../../../../providers/navigation/nav-controller';
+import { Page } from '../../../../providers/navigation/page';
+import { MyStorage } from '../../../../providers/storage/my-storage';
+import { FundingFooterComponent } from '../funding-footer/funding-footer';
+import { FundingSummaryComponent } from '../funding-summary/funding-summary';
+import { fewer, more } from './units';
+
+/** The way into the cart: units, what is asked of the lender, and the summary. */
+@Component({
+  selector: 'campaign-funding',
+  imports: [
+    FundingFooterComponent,
+    FundingSummaryComponent,
+    IonButton,
+    IonFooter,
+    NoticeComponent,
+    QiranaPanelComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './campaign-funding.html',
+  styleUrl: './campaign-funding.css',
+})
+export class CampaignFundingComponent implements OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly cartService = inject(CartService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly campaign = input.required<Campaign>();
+
+  protected readonly CampaignableType = CampaignableType;
+  protected readonly unit = signal(1);
+  protected readonly pledge = signal<string | null>(null);
+  protected readonly anonymous = signal(false);
+  /** Of the chosen units; another choice does away with it. */
+  protected readonly campaignSummaries = linkedSignal<number, CampaignDetailSummary | undefined>({
+    source: this.unit,
+    computation: () => undefined,
+  });
+  protected readonly panels = {
+    summary: signal(false),
+    cart: signal(false),
+    unverified: signal(false),
+    digisign: signal(false),
+  };
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected subInvestment(): void {
+    this.unit.update(fewer);
+  }
+
+  protected addInvestment(): void {
+    this.unit.update((unit) => more(unit, this.campaign()));
+  }
+
+  protected invest(): void {
+    const { token, user } = this.myStorage;
+    const payload = this.campaign();
+    const lender = user?.investor;
+    if (!token) {
+      void this.navCtrl.swap(Page.BeforeLogin, { payload, full: true });
+    } else if (!lender?.id) {
+      this.notificator.showToast({ message: 'Akun kamu belum terdaftar sebagai pendana', cssClass: 'toast-error' });
+    } else if (payload.campaignable_type === CampaignableType.WAQF) {
+      this.bindCampaignSummary();
+    } else if (!hasProvenProfile(lender)) {
+      void this.openModal(Page.RegisterCompletionModal);
+    } else if (!isVerified(lender)) {
+      this.panels.unverified.set(true);
+    } else if (!hasSigned(lender)) {
+      this.panels.digisign.set(true);
+    } else {
+      this.bindCampaignSummary();
+    }
+  }
+
+  private bindCampaignSummary(): void {
+    const unit = this.unit();
+    this.panels.summary.set(true);
+    const summary = this.campaignService.campaignSummaries(this.campaign(), unit).pipe(
+      filter(() => unit === this.unit()),
+      tap((figures) => this.campaignSummaries.set(figures)),
+    );
+    this.subscriber.subscribe(this, summary);
+  }
+
+  protected async showPledgeModal(): Promise<void> {
+    const params = { key: 'order-summary.pledge-input', input: this.pledge() };
+    const modal = await this.modalCtrl.create(Page.DescriptionInputModal, params);
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data) this.pledge.set(data.input);
+  }
+
+  protected investAfterSummary(): void {
+    const item = {
+      quantity: this.unit(),
+      campaign: this.campaign(),
+      pledge: this.pledge(),
+      anonymous: this.anonymous(),
+      client_id: this.myStorage.client,
+    };
+    const added = this.cartService.addCampaign(item).pipe(
+      filter((isAdded) => isAdded),
+      tap(() => this.panels.cart.set(true)),
+    );
+    this.subscriber.subscribe(this, added);
+  }
+
+  protected openCart(): void {
+    this.leaveSummary();
+    void this.openModal(Page.Cart);
+  }
+
+  protected leaveSummary(): void {
+    this.panels.cart.set(false);
+    this.panels.summary.set(false);
+  }
+
+  private async openModal(page: typeof Page.Cart | typeof Page.RegisterCompletionModal): Promise<void> {
+    const modal = await this.modalCtrl.create(page);
+    await modal.present();
+  }
+}

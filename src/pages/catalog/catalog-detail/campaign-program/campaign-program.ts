@@ -1,0 +1,19 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ApplicantStatusPipe } from '../../../../components/pipes/applicant-status-pipe';
+import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { SectionComponent } from '../../../../components/qirana/section/section';
+import type { Campaign } from '../../../../models/campaigns/campaign';
+
+/** Who asks for the money and what stands behind it, or what a waqf program is for. */
+@Component({
+  selector: 'campaign-program',
+  imports: [ApplicantStatusPipe, MoneyPipe, SectionComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './campaign-program.html',
+})
+export class CampaignProgramComponent {
+  /** Missing until it has loaded. */
+  readonly campaign = input<Campaign>();
+  readonly more = output();
+}

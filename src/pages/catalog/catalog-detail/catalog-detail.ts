@@ -1,0 +1,181 @@
+import { SlicePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import cart from 'icons/cart.svg';
+import documentText from 'icons/document-text.svg';
+import shareSocial from 'icons/share-social.svg';
+import videocam from 'icons/videocam.svg';
+import { type Observable, type Subscription, finalize, map, tap } from 'rxjs';
+import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
+import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PostComponent } from '../../../components/qirana/post/post';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
+import type { CampaignReview } from '../../../models/campaigns/campaign-review';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import type { Portfolio } from '../../../models/funding/portfolio';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { CartService } from '../../../providers/funding/cart-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { CampaignBannerComponent } from './campaign-banner/campaign-banner';
+import { CampaignFactsComponent } from './campaign-facts/campaign-facts';
+import { CampaignFundingComponent } from './campaign-funding/campaign-funding';
+import { CampaignProgramComponent } from './campaign-program/campaign-program';
+import { CampaignTermsComponent } from './campaign-terms/campaign-terms';
+
+/** Pictures and funders that the page shows, and news and comments. */
+const STRIP = 10;
+const PREVIEW = 2;
+
+@Component({
+  selector: 'page-catalog-detail',
+  imports: [
+    BrowserLinkDirective,
+    CampaignBannerComponent,
+    CampaignFactsComponent,
+    CampaignFundingComponent,
+    CampaignProgramComponent,
+    CampaignTermsComponent,
+    IonButton,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    PageHeaderComponent,
+    PostComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    SectionComponent,
+    SlicePipe,
+    StripHtmlPipe,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './catalog-detail.html',
+  styleUrl: './catalog-detail.css',
+})
+export default class CatalogDetailPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** Only its id is read: the page shows what it loads itself. */
+  readonly campaign = input<Campaign>();
+  /** How many stars a partner can have. */
+  readonly maxRating = input<number>();
+
+  protected readonly page = Page;
+  protected readonly detail = signal<Campaign | undefined>(undefined);
+  protected readonly loading = signal(false);
+  /** Missing while placeholders stand in for it. */
+  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  protected readonly gallery = new PagedList<Gallery>(() =>
+    this.campaignService.listGalleries(this.campaign()!, STRIP),
+  );
+  protected readonly investor = new PagedList<Portfolio>(() =>
+    this.campaignService.campaignInvestor(this.campaign()!, { limit: STRIP }),
+  );
+  protected readonly activity = new PagedList<CampaignActivity>((page) =>
+    this.campaignService.listActivities(this.campaign()!, { page, limit: PREVIEW }),
+  );
+  protected readonly review = new PagedList<CampaignReview>((page) =>
+    this.campaignService.listReviews(this.campaign()!, { page, limit: PREVIEW }),
+  );
+  protected readonly canReview = signal(false);
+  protected readonly user = toSignal(this.myStorage.userChanged$);
+  protected readonly cartTotal = toSignal(inject(CartService).cartSummary$.pipe(map((cart) => cart.campaignsCounter)));
+  private request?: Subscription;
+
+  constructor() {
+    addIcons({ cart, documentText, shareSocial, videocam });
+  }
+
+  ngOnInit(): void {
+    if (this.campaign()) this.bindDetail();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
+  protected bindDetail(refresher?: { complete(): unknown }): void {
+    const campaign = this.campaign()!;
+    this.request?.unsubscribe();
+    this.loading.set(true);
+    this.request = this.run(
+      this.campaignService.showCampaign(campaign).pipe(
+        tap((loaded) => this.detail.set(loaded)),
+        finalize(() => {
+          this.loading.set(!this.detail());
+          refresher?.complete();
+        }),
+      ),
+    );
+    for (const list of [this.gallery, this.investor, this.activity, this.review]) this.run(list.load());
+    this.canReview.set(false);
+    if (!this.myStorage.token) return;
+    this.run(this.campaignService.canReview(campaign).pipe(tap((check) => this.canReview.set(check.can_review))));
+  }
+
+  protected openCart(): void {
+    void this.open(Page.Cart);
+  }
+
+  protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {
+    void this.open(Page.DescriptionModal, { content, title, date });
+  }
+
+  protected showGallerySlideDetail(item: Gallery): void {
+    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery: this.gallery, url: this.galleryUrl });
+  }
+
+  protected showGalleryListDetail(): void {
+    void this.navCtrl.push(Page.GalleryListModal, { url: this.galleryUrl });
+  }
+
+  protected showActivityDetail(): void {
+    void this.navCtrl.push(Page.CatalogActivityDetail, { campaign: this.detail() });
+  }
+
+  protected openActivityDetail(activity: CampaignActivity): void {
+    void this.navCtrl.push(Page.CatalogActivity, { activity });
+  }
+
+  protected showReviewDetail(): void {
+    void this.navCtrl.push(Page.CatalogReviewDetail, { campaign: this.detail() });
+  }
+
+  protected openPartner({ partner }: Campaign): void {
+    void this.navCtrl.push(Page.PartnerDetail, { partner });
+  }
+
+  protected async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+  }
+
+  private get galleryUrl(): string {
+    return `/campaigns/${this.campaign()!.id}/galleries`;
+  }
+
+  private run(request: Observable<unknown>): Subscription {
+    return this.subscriber.subscribe(this, request);
+  }
+}

@@ -1,0 +1,61 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { PersonComponent } from '../../../components/qirana/person/person';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { Portfolio } from '../../../models/funding/portfolio';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+
+const LIMIT = 20;
+
+/** Who funded a campaign, and with how much. */
+@Component({
+  selector: 'page-catalog-investor',
+  imports: [MoneyPipe, PageHeaderComponent, PagedContentComponent, PersonComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @let who = campaign()?.profitable ? 'Pendana' : ('campaign.donors' | translate);
+    <qirana-page-header leave="close" [title]="(campaign()?.title ?? '') + ' - ' + who" />
+    <qirana-paged-content [list]="investor">
+      <div class="rows">
+        @for (funding of investor.items(); track $index) {
+          @let user = funding.investor?.user;
+          <qirana-person [name]="user?.name" [picture]="user?.picture_file">
+            &#64;{{ user?.username }}
+            <b end class="amount color-secondary">{{ funding.contribution | money: '1.0' }}</b>
+          </qirana-person>
+        }
+      </div>
+    </qirana-paged-content>
+  `,
+  styles: `
+    :host {
+      --ground: var(--ion-background-color);
+    }
+    .rows {
+      padding: var(--space-2) var(--space-4);
+    }
+  `,
+})
+export default class CatalogInvestorPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly campaign = input<Campaign>();
+
+  protected readonly investor = new PagedList<Portfolio>((page) =>
+    this.campaignService.campaignInvestor(this.campaign()!, { page, limit: LIMIT }),
+  );
+
+  ngOnInit(): void {
+    if (this.campaign()) this.subscriber.subscribe(this, this.investor.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+}

@@ -1,0 +1,51 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { StatementComponent } from '../../../components/qirana/statement/statement';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { CommonService } from '../../../providers/reference/common-service';
+
+/** A lender's comment on a campaign, typed or taken from the ready-made ones. */
+@Component({
+  selector: 'page-catalog-review-investment',
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, StatementComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './catalog-review-investment.html',
+  styleUrl: './catalog-review-investment.css',
+})
+export default class CatalogReviewInvestmentPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly commonService = inject(CommonService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly campaign = input<Campaign>();
+
+  protected readonly templates = signal<{ text: string }[]>([]);
+  protected readonly message = signal('');
+  protected readonly submitEnabled = signal(false);
+
+  ngOnInit(): void {
+    const templates = this.commonService.getTemplateReviews().pipe(tap((rows) => this.templates.set(rows)));
+    this.subscriber.subscribe(this, templates);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected submitComment(comment: string): void {
+    const campaign = this.campaign();
+    if (!comment || !campaign) return;
+    const review = this.campaignService.createReview(campaign, { comment });
+    this.subscriber.subscribe(this, review.pipe(tap((created) => void this.navCtrl.dismiss(created))));
+  }
+}

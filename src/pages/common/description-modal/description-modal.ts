@@ -1,0 +1,36 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { DateHelper } from '../../../models/base/date-helper';
+
+/** A long description, read in full. */
+@Component({
+  selector: 'page-description-modal',
+  imports: [DatePipe, IonContent, PageHeaderComponent, StripHtmlPipe, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header leave="close" [title]="'description-modal.title' | translate" />
+    <ion-content class="ion-padding">
+      <h1>{{ title() | stripHtml }}</h1>
+      <p class="text-small text-muted">{{ day() | date }}</p>
+      <article [innerHTML]="content()"></article>
+    </ion-content>
+  `,
+  styles: `
+    h1,
+    article {
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export default class DescriptionModalPage {
+  /** HTML. */
+  readonly content = input<string | null>();
+  readonly title = input<string | null>();
+  readonly date = input<string | Date | null>();
+
+  protected readonly day = computed(() => DateHelper.iosDate(this.date()));
+}

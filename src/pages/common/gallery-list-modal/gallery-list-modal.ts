@@ -1,0 +1,55 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+/** All pictures of a gallery, page after page. */
+@Component({
+  selector: 'page-gallery-list-modal',
+  imports: [PageHeaderComponent, PagedContentComponent, QiranaImageComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header [title]="'common.gallery' | translate" />
+    <qirana-paged-content [list]="gallery">
+      <div class="grid">
+        @for (picture of gallery.items(); track $index) {
+          <button type="button" (click)="showSlides(picture)">
+            <qirana-image [path]="picture.sm_image" [title]="picture.description" />
+          </button>
+        }
+      </div>
+    </qirana-paged-content>
+  `,
+  styleUrl: './gallery-list-modal.css',
+})
+export default class GalleryListModalPage implements OnInit, OnDestroy {
+  private readonly galleryService = inject(GalleryCommonService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** Where the main service lists the pictures. */
+  readonly url = input<string>();
+
+  protected readonly gallery = new PagedList<Gallery>((page) =>
+    this.galleryService.listGalleries(this.url() ?? '', false, { page }),
+  );
+
+  ngOnInit(): void {
+    if (this.url()) this.subscriber.subscribe(this, this.gallery.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected showSlides(item: Gallery): void {
+    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery: this.gallery, url: this.url() });
+  }
+}

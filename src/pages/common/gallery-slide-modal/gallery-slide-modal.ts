@@ -1,0 +1,53 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { EMPTY, Subject, catchError, concatMap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { SlidesComponent } from '../../../components/qirana/slides/slides';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
+import type { PagedList } from '../../../providers/lists/paged-list';
+
+/** The pictures of a gallery one by one. What it loads further joins the opener's own list. */
+@Component({
+  selector: 'page-gallery-slide-modal',
+  imports: [IonContent, PageHeaderComponent, QiranaImageComponent, SlidesComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './gallery-slide-modal.html',
+  styleUrl: './gallery-slide-modal.css',
+})
+export default class GallerySlideModalPage implements OnDestroy {
+  private readonly galleryService = inject(GalleryCommonService);
+
+  readonly gallery = input<PagedList<Gallery>>();
+  readonly item = input<Gallery>();
+  /** Where the main service lists the pictures; without it there are no further ones. */
+  readonly url = input<string>();
+
+  protected readonly start = computed(() => {
+    const pictures = this.gallery()?.items() ?? [];
+    return pictures.findIndex(({ _id }) => _id === this.item()?._id);
+  });
+  private readonly swipes = new Subject<void>();
+
+  constructor() {
+    // One page for each swipe, in their order, also when the slides are left meanwhile.
+    this.swipes.pipe(concatMap(() => this.loadPage().pipe(catchError(() => EMPTY)))).subscribe();
+  }
+
+  ngOnDestroy(): void {
+    this.swipes.complete();
+  }
+
+  protected refreshSlide(): void {
+    this.swipes.next();
+  }
+
+  private loadPage() {
+    const [gallery, url] = [this.gallery(), this.url()];
+    if (!gallery || !url) return EMPTY;
+    const limit = gallery.pagination().per_page;
+    return gallery.more((page) => this.galleryService.listGalleries(url, true, { page, limit }));
+  }
+}
