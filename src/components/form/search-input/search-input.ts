@@ -35,6 +35,7 @@ import { FormInput } from '../form-input';
         #field
         type="search"
         enterkeyhint="search"
+        [attr.inputmode]="numeric() ? 'numeric' : null"
         autocomplete="off"
         [attr.aria-label]="placeholder() || 'Cari'"
         [value]="value() ?? ''"
@@ -61,6 +62,7 @@ export class SearchInputComponent extends FormInput<string | null> implements On
   readonly readonly = input(false, { transform: booleanAttribute });
   /** How long the typing must rest, in milliseconds. */
   readonly debounce = input(500);
+  readonly numeric = input(false);
   readonly iconColor = input<string>();
   /** "blank" on a coloured ground. */
   readonly color = input<string>();

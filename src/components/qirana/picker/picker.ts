@@ -37,6 +37,10 @@ export class PickerComponent implements OnInit, OnDestroy {
   readonly placeholder = input('Cari');
   /** A picker with buttons of its own in the header has no other way out. */
   readonly leave = input<'close' | 'none'>('close');
+  /** Codes are typed on the number keys. */
+  readonly numeric = input(false);
+  /** How long the typing must rest before it is searched for, in milliseconds. */
+  readonly debounce = input(200);
   readonly list = input.required<SearchList<unknown>>();
 
   protected readonly keyword = new FormControl('');
