@@ -1,4 +1,6 @@
 import { Directive, type Signal, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { type Observable, catchError, of } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { FormInput } from '../form-input';
 import { FormItemComponent } from '../form-item/form-item';
@@ -8,6 +10,10 @@ export interface SelectOption {
   id: string | number | null;
   name: string;
 }
+
+/** A list of the service: empty until it arrives, and when it can't be had, which the service tells. */
+export const listed = <T>(list: Observable<T[]>): Signal<T[]> =>
+  toSignal(list.pipe(catchError(() => of([]))), { initialValue: [] });
 
 /** Base of the inputs that offer a list in a sheet. They share the template beside this file. */
 @Directive()

@@ -1,0 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { CommonService } from '../../../providers/reference/common-service';
+import { SelectInput, listed } from '../select-input/select-input';
+
+@Component({
+  selector: 'app-education-input',
+  imports: [IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: '../select-input/select-input.html',
+})
+export class EducationInputComponent extends SelectInput {
+  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.education');
+  protected readonly data = listed(inject(CommonService).listEducations());
+}

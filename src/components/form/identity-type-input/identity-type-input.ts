@@ -1,0 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { identityTypes } from '../../../models/people/identity-type';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { SelectInput } from '../select-input/select-input';
+
+@Component({
+  selector: 'app-identity-type-input',
+  imports: [IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: '../select-input/select-input.html',
+})
+export class IdentityTypeInputComponent extends SelectInput {
+  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.identity.type');
+  protected readonly data = signal(identityTypes.getValues().map(({ id, text }) => ({ id, name: text })));
+}

@@ -1,0 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { investorTitles } from '../../../models/people/investor-title';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { SelectInput } from '../select-input/select-input';
+
+@Component({
+  selector: 'app-investor-title-input',
+  imports: [IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: '../select-input/select-input.html',
+})
+export class InvestorTitleInputComponent extends SelectInput {
+  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.title');
+  protected readonly data = signal(investorTitles.getValues().map(({ id, text }) => ({ id, name: text })));
+}

@@ -1,0 +1,17 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { IonSelect } from '@ionic/angular/ion-select';
+import { IonSelectOption } from '@ionic/angular/ion-select-option';
+import { investorMaritalStatuses } from '../../../models/people/investor-marital-status';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { SelectInput } from '../select-input/select-input';
+
+@Component({
+  selector: 'app-marital-status-input',
+  imports: [IonSelect, IonSelectOption],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: '../select-input/select-input.html',
+})
+export class MaritalStatusInputComponent extends SelectInput {
+  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.marital_status');
+  protected readonly data = signal(investorMaritalStatuses.getValues().map(({ id, text }) => ({ id, name: text })));
+}
