@@ -1,4 +1,4 @@
-import { Directive, ElementRef, inject, input, output } from '@angular/core';
+import { Directive, ElementRef, computed, inject, input, output, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import {
   type AbstractControl,
@@ -7,7 +7,7 @@ import {
   type FormControlStatus,
   type FormGroup,
 } from '@angular/forms';
-import { switchMap } from 'rxjs';
+import { startWith, switchMap } from 'rxjs';
 import { isStill } from '../../platform/platform';
 import type { FormRules } from './form-rules';
 
@@ -32,17 +32,25 @@ export abstract class FormBase<Value extends object> {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
 
   readonly form = input.required<FormDefinition<Value>>();
+  /** Also tells how the form stands when it is first shown. */
   readonly valueChanges = output<FormPayload<Value>>();
   /** Also tells of a form that isn't valid. */
   readonly submitted = output<FormPayload<Value>>();
 
+  private readonly changes = signal(0);
+  /** For templates, which follow it. */
+  protected readonly value = computed(() => {
+    this.changes();
+    return { ...this.getValue().data };
+  });
+
   constructor() {
     toObservable(this.form)
       .pipe(
-        switchMap(({ formGroup }) => formGroup.valueChanges),
+        switchMap(({ formGroup }) => formGroup.valueChanges.pipe(startWith(null))),
         takeUntilDestroyed(),
       )
-      .subscribe(() => this.valueChanges.emit(this.getValue()));
+      .subscribe(() => this.handleChange());
   }
 
   submit(): void {
@@ -55,6 +63,11 @@ export abstract class FormBase<Value extends object> {
       .querySelector('.ng-invalid:not(form)')
       ?.scrollIntoView({ block: 'center', behavior: isStill ? 'instant' : 'smooth' });
     this.submitted.emit(this.getValue());
+  }
+
+  protected handleChange(): void {
+    this.changes.update((count) => count + 1);
+    this.valueChanges.emit(this.getValue());
   }
 
   getValue(): FormPayload<Value> {
