@@ -51,7 +51,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'change-pass': { load: () => import('../pages/auth/change-pass/change-pass') },
   'forgot-pass': { load: () => import('../pages/auth/forgot-pass/forgot-pass') },
   login: { load: () => import('../pages/auth/login/login') },
-  'register-completion': { title: 'Lengkapi Profil', load: coming },
+  'register-completion': { load: () => import('../pages/auth/register-completion/register-completion') },
   register: { load: () => import('../pages/auth/register/register') },
   'user-blocked-modal': { load: () => import('../pages/auth/user-blocked-modal/user-blocked-modal') },
   'social-login-disclaimer': { load: () => import('../pages/auth/social-login-disclaimer/social-login-disclaimer') },

@@ -19,9 +19,15 @@ export const hasProvenProfile = (lender: Lender): boolean =>
 
 /** Nothing is left to fill in, or the reviewers have let it pass. */
 export const needsNoProfileStep = (lender: Lender): boolean =>
-  isVerified(lender) ||
-  (isReviewed(lender) && lender?.digisign_status !== DigisignStatus.UNREGISTERED) ||
-  (lender?.completed === true && hasEveryField(lender));
+  isProfileLocked(lender) || (lender?.completed === true && hasEveryField(lender));
+
+/** The reviewers have let the profile pass, or go by it. */
+export const isProfileLocked = (lender: Lender): boolean =>
+  isVerified(lender) || (isReviewed(lender) && lender?.digisign_status !== DigisignStatus.UNREGISTERED);
+
+/** The profession asks for a tax number, and nobody has freed the lender from it. */
+export const needsTaxNumber = (lender: Lender): boolean =>
+  !!lender?.profession?.tax_required && !lender.tags?.some(({ tag_type }) => tag_type.name === 'tax_exception');
 
 export const isVerified = (lender: Lender): boolean => lender?.status === InvestorStatus.VERIFIED;
 

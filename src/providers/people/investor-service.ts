@@ -116,7 +116,7 @@ export class InvestorService {
     );
   }
 
-  updateDocument(form: { tax_number?: string | null }): Observable<UserOrFailure> {
+  updateDocument(form: { tax_number?: string | null; [field: string]: unknown }): Observable<UserOrFailure> {
     const data = this.api.dataToFormData(form);
     if (!form.tax_number) data.set('tax_number', '');
     return this.userService.save(this.api.post(`${this.path}/documents`, data));

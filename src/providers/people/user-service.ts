@@ -21,7 +21,7 @@ export const isUser = (result: UserOrFailure): result is StoredUser => 'id' in r
 
 export interface BankAccountForm {
   /** The bank's id. */
-  bank?: number | string;
+  bank?: number | string | null;
   account_number?: string;
   bank_branch?: string;
   account_name?: string;

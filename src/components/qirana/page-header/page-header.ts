@@ -79,6 +79,9 @@ export class PageHeaderComponent {
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
 
+  /** In place of leaving, for a page that goes back within itself. */
+  readonly leaveBy = input<() => void>();
+
   protected readonly filled = signal(false);
   protected readonly exit = computed(() => {
     if (this.leave() === 'none' || !this.canLeave) return null;
@@ -92,6 +95,8 @@ export class PageHeaderComponent {
   }
 
   protected go(): void {
+    const leave = this.leaveBy();
+    if (leave) return leave();
     void (this.leave() === 'back' ? this.navCtrl.pop() : this.navCtrl.dismiss());
   }
 

@@ -1,0 +1,173 @@
+import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import close from 'icons/close.svg';
+import { type Observable, finalize, tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { AddressFormComponent } from '../../../components/profile-form/address-form/address-form';
+import { ProfessionFormComponent } from '../../../components/profile-form/profession-form/profession-form';
+import { UpdateAccountFormComponent } from '../../../components/profile-form/update-account-form/update-account-form';
+import { UpdateDocumentFormComponent } from '../../../components/profile-form/update-document-form/update-document-form';
+import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { Investor } from '../../../models/people/investor';
+import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
+import { ProductReturn } from '../../../providers/dropship/product-return';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { type InvestorFile, InvestorService } from '../../../providers/people/investor-service';
+import { TopNotificatorProvider } from '../../../providers/people/top-notificator-provider';
+import { type UserOrFailure, UserService, isUser } from '../../../providers/people/user-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { CompletionForms } from './completion-forms';
+import { COMPLETION_STEPS } from './completion-steps';
+
+/** Leads a lender through what the platform must know before anybody may fund. Each step saves itself. */
+@Component({
+  selector: 'page-register-completion',
+  imports: [
+    AddressFormComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    PageHeaderComponent,
+    ProfessionFormComponent,
+    QiranaIconComponent,
+    TranslatePipe,
+    UpdateAccountFormComponent,
+    UpdateDocumentFormComponent,
+    UpdateProfileFormComponent,
+  ],
+  providers: [CompletionForms],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './register-completion.html',
+  styleUrl: './register-completion.css',
+})
+export default class RegisterCompletionPage implements OnInit {
+  private readonly investorService = inject(InvestorService);
+  private readonly myStorage = inject(MyStorage);
+  private readonly productReturn = inject(ProductReturn);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly topNotificator = inject(TopNotificatorProvider);
+  private readonly userService = inject(UserService);
+  protected readonly forms = inject(CompletionForms);
+  protected readonly navCtrl = inject(NavController);
+  private readonly content = viewChild.required(IonContent);
+
+  /** A product of the reseller's shop is shown again when the page closes. */
+  readonly payload = input<unknown>();
+
+  protected readonly steps = COMPLETION_STEPS;
+  protected readonly lastStep = COMPLETION_STEPS.length - 1;
+  protected readonly step = signal(0);
+  protected readonly readyForSubmit = signal(false);
+  /** The form for the addresses waits for the first lender's record, which alone tells the regions. */
+  protected readonly isArriving = signal(false);
+  protected readonly investor = signal<Investor | undefined>(undefined);
+  protected readonly disabled = computed(() => isProfileLocked(this.investor()));
+  protected readonly taxRequired = computed(() => needsTaxNumber(this.investor()));
+
+  constructor() {
+    addIcons({ close });
+  }
+
+  ngOnInit(): void {
+    this.updateUser();
+    this.updateStep();
+    this.forms.fill(this.userService.user);
+    this.topNotificator.close();
+  }
+
+  protected next(): void {
+    void this.content().scrollToTop(280);
+    const step = this.step();
+    const leave = (result: UserOrFailure) => {
+      if (step === this.lastStep) this.dismiss();
+      else if (isUser(result)) this.refresh(step + 1);
+      else this.step.set(step + 1); // saved, but what is still missing can't be told
+    };
+    this.subscriber.subscribe(this, this.forms.save(step).pipe(tap(leave)));
+  }
+
+  protected readonly customBackAction = (): void => {
+    if (this.step() > 0) this.step.update((step) => step - 1);
+    else this.dismiss();
+  };
+
+  protected dismiss(): void {
+    this.subscriber.flush(this);
+    this.topNotificator.close();
+    void this.navCtrl.dismiss();
+    this.productReturn.open(this.payload());
+  }
+
+  protected handleIdentityChanged(identity_file: Blob): void {
+    const { identity_type, identity_number } = this.forms.documents.value;
+    this.upload(this.investorService.updateIdentityDocument({ identity_type, identity_number, identity_file }));
+  }
+
+  protected handleTaxChanged(tax_file: Blob): void {
+    const { tax_number } = this.forms.documents.value;
+    this.upload(this.investorService.updateTaxDocument({ tax_number, tax_file }));
+  }
+
+  protected handleSelfieChanged(self_photo_file: Blob): void {
+    const { identity_type, identity_number, tax_number } = this.forms.documents.value;
+    this.upload(
+      this.investorService.updateSelfPhotoDocument({ identity_type, identity_number, tax_number, self_photo_file }),
+    );
+  }
+
+  protected onTaxFileDeleted(): void {
+    this.upload(this.investorService.deleteDocument('tax'));
+  }
+
+  /** For what the service lacks there is no address: it would answer with an error. */
+  protected file(kind: InvestorFile, filled: 'identity' | 'tax' | 'signature' | 'self_photo'): string | null {
+    return this.investor()?.[`${filled}_file_filled`] ? this.investorService.getInvestorFileUrl(kind) : null;
+  }
+
+  private upload(save: Observable<UserOrFailure>): void {
+    this.subscriber.subscribe(this, save.pipe(tap(() => this.updateUser())));
+  }
+
+  private refresh(nextStep: number): void {
+    this.updateUser();
+    this.forms.fill(this.userService.user);
+    this.updateStep(nextStep);
+  }
+
+  private updateUser(): void {
+    const { id } = this.userService.user.investor ?? {};
+    if (!id || !this.myStorage.token) return;
+    this.isArriving.set(!this.investor());
+    const arrive = (investor: Investor) => {
+      this.investor.set(investor);
+      this.forms.fillAddresses(investor);
+    };
+    const fetch = this.investorService.getInvestor(id);
+    this.subscriber.subscribe(
+      this,
+      fetch.pipe(
+        tap(arrive),
+        finalize(() => this.isArriving.set(false)),
+      ),
+    );
+  }
+
+  /** Shows the first step that lacks something; `otherwise` when the service misses what no step asks for. */
+  private updateStep(otherwise = 0): void {
+    const missing = this.userService.user.investor?.progress_count?.null_fields;
+    if (!missing) return;
+    const active = missing.length ? this.getActiveStep(missing) : this.lastStep;
+    this.step.set(active < 0 ? otherwise : active);
+  }
+
+  private getActiveStep(missing: string[]): number {
+    return this.steps.findIndex(({ fields }) => fields.some((field) => missing.includes(field)));
+  }
+}
