@@ -3,7 +3,7 @@ import type { BackButtonEvent } from '@ionic/core/components';
 import { leaveApp } from '../platform/leave-app';
 import { AddressBar } from '../providers/navigation/address-bar';
 import { ModalRegistry } from '../providers/navigation/modal-registry';
-import { NavController, navControllers } from '../providers/navigation/nav-controller';
+import { stackInSight } from '../providers/navigation/nav-controller';
 import { RootNav } from '../providers/navigation/root-nav';
 
 const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
@@ -53,7 +53,7 @@ export class BackButton {
     const overlay = [...document.querySelectorAll<HTMLIonModalElement>(OVERLAYS)]
       .filter((element) => !element.classList.contains('overlay-hidden'))
       .at(-1);
-    const navCtrl = this.inSight(overlay ?? document);
+    const navCtrl = stackInSight(overlay);
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     else if (navCtrl?.canGoBack()) await navCtrl.pop();
@@ -68,10 +68,5 @@ export class BackButton {
       .filter((dialog) => dialog.checkVisibility())
       .filter((dialog) => !overlay || overlay.contains(dialog) || !dialog.closest('ion-nav'))
       .at(-1);
-  }
-
-  private inSight(within: ParentNode): NavController | undefined {
-    const stacks = [...within.querySelectorAll('ion-nav')].filter((nav) => nav.checkVisibility());
-    return navControllers.get(stacks.at(-1)!);
   }
 }

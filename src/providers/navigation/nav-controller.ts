@@ -17,7 +17,13 @@ export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 export const CAN_LEAVE = new InjectionToken<boolean>('CAN_LEAVE');
 
 /** Finds the controller of an `ion-nav`. */
-export const navControllers = new WeakMap<Element, NavController>();
+const navControllers = new WeakMap<Element, NavController>();
+
+/** The innermost stack that the user sees. */
+export function stackInSight(within: ParentNode = document): NavController | undefined {
+  const stacks = [...within.querySelectorAll('ion-nav')].filter((nav) => nav.checkVisibility());
+  return navControllers.get(stacks.at(-1)!);
+}
 
 /** The stack that holds the page which injects it: a tab's, the root's or a modal's. */
 @Injectable()

@@ -74,6 +74,13 @@ export interface PageParams {
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };
+  'digisign-register': { payload?: unknown };
+  'digisign-contract-sign': { payload?: unknown };
+  'digisign-sign': { payload?: unknown };
+  'digisign-order-sign': { order?: number; closeable?: boolean };
+  'dropship.user.modal.sign': { payload?: unknown };
+  'register-completion': { payload?: unknown };
+  'register-completion-modal': { payload?: unknown };
 }
 
 /** What a modal gives back when it is dismissed, if anything. */
@@ -98,6 +105,8 @@ export interface ModalResults {
   'sub-district-search-modal': SubDistrict;
   'village-search-modal': Village;
   'postal-code-modal': PostalCode;
+  'digisign-order-sign': unknown;
+  signature: string;
   'signature-input-modal': Blob;
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
   'auth.referral': { referral_code: string };

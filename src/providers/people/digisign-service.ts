@@ -6,6 +6,7 @@ import { Investor } from '../../models/people/investor';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
+import { MyStorage } from '../storage/my-storage';
 
 /** An order with items whose contracts wait for a signature. */
 export interface PendingContract {
@@ -26,6 +27,7 @@ export interface PendingOrderItem {
 export class DigisignService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
+  private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
 
   register(investorId: number): Observable<Investor> {
@@ -75,6 +77,22 @@ export class DigisignService {
   checkCampaignContracts(orderItemIds: number[]): Observable<unknown> {
     const body = { order_items: orderItemIds };
     return this.request(this.api.post('/digital-signatures/check-campaign-contracts', body), true);
+  }
+
+  /** Of the page on which the lender activates the account for signatures, for a frame. Nothing for a guest. */
+  activationAddress(): string | null {
+    return this.frameAddress('activate-account-digisign');
+  }
+
+  /** Of the page on which the lender signs a document or the contract of an order item, where there is one. */
+  signingAddress(id?: number | null): string | null {
+    return id ? this.frameAddress(`sign-document/${id}`) : null;
+  }
+
+  /** A frame can't send the token otherwise. */
+  private frameAddress(path: string): string | null {
+    const { token, user } = this.myStorage;
+    return token && user ? this.api.getUrl(`/users/${user.id}/${path}?_token=${token}`) : null;
   }
 
   private advance(path: string, silent = false): Observable<Investor> {

@@ -1,0 +1,137 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import checkmarkCircleOutline from 'icons/checkmark-circle-outline.svg';
+import informationCircle from 'icons/information-circle.svg';
+import logIn from 'icons/log-in.svg';
+import personCircle from 'icons/person-circle.svg';
+import { type Observable, forkJoin, map, of, switchMap, tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { ContractsToSignComponent } from '../../../components/qirana/contracts-to-sign/contracts-to-sign';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { TaskComponent } from '../../../components/qirana/task/task';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { RootNav } from '../../../providers/navigation/root-nav';
+import { DigisignService } from '../../../providers/people/digisign-service';
+import { TopNotificatorService } from '../../../providers/people/top-notificator-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+
+interface Step {
+  icon: string;
+  /** Keys of the dictionary, or the texts themselves. */
+  heading: string;
+  text: string;
+  /** The page that leads to it; the profile is completed without one. */
+  landing?: 'digisign-landing' | 'digisign-contract-sign-landing' | 'digisign-sign-landing';
+}
+
+const PROFILE: Step = {
+  icon: 'person-circle',
+  heading: 'notification.completion.title',
+  text: 'Lengkapi profil kamu untuk proses verifikasi',
+};
+const ACTIVATION: Step = {
+  icon: 'information-circle',
+  heading: 'digisign.activate',
+  text: 'digisign.activate-desc',
+  landing: Page.DigisignLanding,
+};
+const CONTRACT: Step = {
+  icon: 'log-in',
+  heading: 'Tanda Tangan Akad Wakalah',
+  text: 'Tandatangani dokumen akad wakalah kamu',
+  landing: Page.DigisignContractSignLanding,
+};
+const LETTER: Step = {
+  icon: 'log-in',
+  heading: 'digisign.sign',
+  text: 'digisign.sign-desc',
+  landing: Page.DigisignSignLanding,
+};
+
+/** Behind the bell: the next step that the lender has to take. */
+@Component({
+  selector: 'page-top-header-notificator-modal',
+  imports: [
+    ContractsToSignComponent,
+    IonContent,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    TaskComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './top-header-notificator-modal.html',
+  styleUrl: './top-header-notificator-modal.css',
+})
+export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy {
+  private readonly digisignService = inject(DigisignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly rootNav = inject(RootNav);
+  private readonly service = inject(TopNotificatorService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  private readonly contractSigned = signal(false);
+  private readonly letterSigned = signal(false);
+  private readonly loading = signal(true);
+
+  protected readonly user = toSignal(this.myStorage.userChanged$);
+
+  /** What is due: a step, the contracts of orders, or nothing that the lender could do. */
+  protected readonly due = computed<Step | 'loading' | 'contracts' | null>(() => {
+    const user = this.user();
+    if (!user) return null;
+    if (!this.service.isCompleted(user)) return PROFILE;
+    const accepted = this.service.isReviewed(user) || this.service.isVerified(user);
+    if (accepted && this.service.isDigisignRegistered(user)) return ACTIVATION;
+    if (!accepted || !this.service.isDigisignActivated(user)) return 'contracts';
+    if (this.loading()) return 'loading';
+    const { contract_document_id: contract, loa_document_id: letter } = user.investor!;
+    if (contract && !this.contractSigned()) return CONTRACT;
+    return letter && !this.letterSigned() ? LETTER : null;
+  });
+
+  constructor() {
+    addIcons({ checkmarkCircleOutline, informationCircle, logIn, personCircle });
+  }
+
+  ngOnInit(): void {
+    const loaded = () => this.loading.set(false);
+    const checked = this.myStorage.userChanged$.pipe(
+      switchMap((user) =>
+        forkJoin([this.isSigned(user?.investor?.contract_document_id), this.isSigned(user?.investor?.loa_document_id)]),
+      ),
+      tap(([contract, letter]) => {
+        this.contractSigned.set(contract);
+        this.letterSigned.set(letter);
+      }),
+      tap({ next: loaded, error: loaded }),
+    );
+    this.subscriber.subscribe(this, checked);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected async open({ landing }: Step): Promise<void> {
+    if (landing) {
+      const modal = await this.modalCtrl.create(landing);
+      await modal.present();
+    } else {
+      void this.rootNav.navCtrl.push(Page.RegisterCompletion);
+    }
+    void this.navCtrl.dismiss();
+  }
+
+  private isSigned(documentId?: number | null): Observable<boolean> {
+    if (!documentId) return of(false);
+    return this.digisignService.checkDigisignDocumentStatus(documentId).pipe(map(({ status }) => !!status));
+  }
+}
