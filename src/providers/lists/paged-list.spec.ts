@@ -56,6 +56,17 @@ it('asks for a failed page again', () => {
   expect(requests.map((request) => request.page)).toEqual([undefined, 2, 2]);
 });
 
+it('tells a first load that failed from an empty list, until the next one', () => {
+  const { requests, list, answer, load } = setUp();
+  load();
+  requests[0]!.answer.error({ code: 500 });
+  expect([list.failed(), list.loading()]).toEqual([true, false]);
+  load();
+  expect(list.failed()).toBe(false);
+  answer(1, page(1, 1));
+  expect(list.failed()).toBe(false);
+});
+
 it('drops what a newer first load overtook', () => {
   const { requests, list, answer, load, more } = setUp();
   load();

@@ -28,6 +28,8 @@ export class PagedList<T> {
   /** A first load runs that no refresher asked for. */
   readonly loading = signal(false);
   readonly refreshing = signal(false);
+  /** The latest first load didn't succeed. */
+  readonly failed = signal(false);
   /** Any request runs. */
   readonly busy = signal(false);
   readonly hasMore = computed(() => {
@@ -52,8 +54,9 @@ export class PagedList<T> {
       }
       const running = refresher ? this.refreshing : this.loading;
       running.set(true);
+      this.failed.set(false);
       return this.request(this.fetchPage(page), refresher).pipe(
-        tap(({ data }) => this.items.set(data)),
+        tap({ next: ({ data }) => this.items.set(data), error: () => this.failed.set(true) }),
         finalize(() => running.set(false)),
       );
     });

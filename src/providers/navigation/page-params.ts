@@ -70,7 +70,6 @@ export interface PageParams {
   'hajj-submission-detail': { submission?: Pick<ApplicantFinancing, 'id'> };
   'dropship.product.detail': { product?: Id };
   'dropship.order.detail': { item?: Id };
-  'register-completion': { payload?: unknown };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };
