@@ -1,18 +1,16 @@
 import { formatDate } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
-import { IonDatetime } from '@ionic/angular/ion-datetime';
-import { IonModal } from '@ionic/angular/ion-modal';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateHelper } from '../../../models/base/date-helper';
-import { TranslatePipe } from '../../pipes/translate-pipe';
 import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { DateSheetComponent } from '../date-sheet/date-sheet';
 import { FormInput } from '../form-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';
 
 /** A day, which the form holds as a text such as "1990-03-05". */
 @Component({
   selector: 'app-date-input',
-  imports: [IonDatetime, IonModal, PickerBoxComponent, TranslatePipe],
+  imports: [DateSheetComponent, PickerBoxComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './date-input.html',
 })
@@ -38,9 +36,8 @@ export class DateInputComponent extends FormInput<string> {
     this.value.set(date && !isNaN(+date) ? DateHelper.toISODateString(date) : undefined);
   }
 
-  protected onInputChange(value: IonDatetime['value']): void {
-    if (typeof value !== 'string') return;
-    this.value.set(value.slice(0, 10));
-    this.report(value.slice(0, 10));
+  protected onInputChange(day: string): void {
+    this.value.set(day);
+    this.report(day);
   }
 }
