@@ -61,14 +61,14 @@ it('words amounts and dates in the language in use', () => {
   ]);
 });
 
-it('tells how long ago something was for a week, then its date', () => {
+it('tells how long ago something was, or its date as received', () => {
   vi.useFakeTimers({ now: new Date(2021, 2, 10, 12), toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
   const time = (date: string) => show(RecentDatePipe, show(RelativeTimePipe, date.replaceAll('-', '/')), date);
-  expect([time('2021-03-10 11:57:00'), time('2021-03-04 12:00:00'), time('2021-03-03 12:00:00')]).toEqual([
+  expect([time('2021-03-10 11:57:00'), time('2021-02-17 12:00:00'), time('kemarin')]).toEqual([
     '3 menit yang lalu',
-    '6 hari yang lalu',
-    '2021-03-03 12:00:00',
+    '3 minggu yang lalu',
+    'kemarin',
   ]);
 });
 
