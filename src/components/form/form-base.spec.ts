@@ -90,8 +90,10 @@ it('shows a message once its field was changed, that of the first rule broken', 
 
 it('shows every message after it was sent, until it is reset', async () => {
   const { form, element, events, messages, type } = await setUp();
+  const empty = { data: { username: '', mobile: '', note: '' }, status: 'INVALID' };
+  expect(events.splice(0)).toEqual([['changed', empty]]); // how it stands at first
   element.querySelector<HTMLButtonElement>('button')!.click();
-  expect(events).toEqual([['submitted', { data: { username: '', mobile: '', note: '' }, status: 'INVALID' }]]);
+  expect(events).toEqual([['submitted', empty]]);
   expect(await messages()).toEqual(['Username tidak boleh kosong', '', '']);
   type(1, 'x');
   form.formGroup.reset();

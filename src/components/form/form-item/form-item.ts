@@ -1,4 +1,12 @@
-import { ChangeDetectionStrategy, Component, contentChild, inject, input, viewChild } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  booleanAttribute,
+  contentChild,
+  inject,
+  input,
+  viewChild,
+} from '@angular/core';
 import { type AbstractControl, NgControl } from '@angular/forms';
 import { FormRulesDirective } from '../form-rules-directive';
 import { ZervFormErrorComponent } from '../zerv-form-error/zerv-form-error';
@@ -27,6 +35,8 @@ export class FormItemComponent {
   private readonly error = viewChild(ZervFormErrorComponent);
 
   readonly label = input<string>();
+  /** Locks this field alone; its value still counts. */
+  readonly disabled = input(false, { transform: booleanAttribute });
   /** Needed where the input inside isn't bound to its control. */
   readonly control = input<AbstractControl>();
 

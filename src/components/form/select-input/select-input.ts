@@ -3,7 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, catchError, of } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { FormInput } from '../form-input';
-import { FormItemComponent } from '../form-item/form-item';
 import { selectArrow } from '../select-arrow';
 
 export interface SelectOption {
@@ -19,7 +18,6 @@ export const listed = <T>(list: Observable<T[]>): Signal<T[]> =>
 @Directive()
 export abstract class SelectInput extends FormInput<SelectOption['id']> {
   private readonly translator = inject(TranslateProvider);
-  protected readonly item = inject(FormItemComponent, { optional: true });
 
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */

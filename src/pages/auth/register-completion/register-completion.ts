@@ -55,12 +55,13 @@ export default class RegisterCompletionPage implements OnInit {
   private readonly topNotificator = inject(TopNotificatorProvider);
   private readonly userService = inject(UserService);
   protected readonly forms = inject(CompletionForms);
-  protected readonly navCtrl = inject(NavController);
+  private readonly navCtrl = inject(NavController);
   private readonly content = viewChild.required(IonContent);
 
   /** A product of the reseller's shop is shown again when the page closes. */
   readonly payload = input<unknown>();
 
+  protected readonly hasPageBehind = this.navCtrl.canGoBack();
   protected readonly steps = COMPLETION_STEPS;
   protected readonly lastStep = COMPLETION_STEPS.length - 1;
   protected readonly step = signal(0);

@@ -57,6 +57,5 @@ export class RegisterFormRules extends FormRules<Registration> {
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './register-form.html',
-  styleUrl: './register-form.css',
 })
 export class RegisterFormComponent extends FormBase<Registration> {}

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const next = (page: Page) => button(page, 'Selanjutnya');
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
+
+async function look(page: Page, region: string, name: string) {
+  await page.getByRole('button', { name: region }).first().click();
+  await page.getByRole('listitem').filter({ hasText: name }).first().click();
+  await expect(page.getByRole('button', { name: region }).first()).toContainText(name);
+}
+
+async function choose(page: Page, list: string, name: string) {
+  await page.locator(`app-${list}-input ion-select`).click();
+  await button(page, name).click();
+  await expect(page.locator('ion-action-sheet')).toBeHidden();
+}
+
+async function photograph(page: Page, box: string, file: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, box).click();
+  await button(page, 'Lanjutkan').click();
+  await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
+  await expect(page.locator('app-camera-input', { has: button(page, box) }).getByRole('img')).toBeVisible();
+}
+
+test('a lender completes her profile, and comes back to where she left it', async ({ app, page, sandbox }) => {
+  test.slow();
+  await app.signInAs('ayu');
+  await app.open('register-completion');
+  await expect(heading(page, 'Alamat')).toBeVisible();
+  await expect(next(page)).toBeDisabled();
+  await field(page, 'Alamat').first().fill('Jl. Tebet Barat Raya 12');
+  await look(page, 'provinsi', 'DKI Jakarta');
+  await look(page, 'kota', 'Jakarta Selatan');
+  await look(page, 'kecamatan', 'Tebet');
+  await look(page, 'kelurahan', 'Tebet Barat');
+  await field(page, 'RT / RW').first().pressSequentially('004007');
+  await field(page, 'kode pos').first().fill('12810');
+  await page.getByRole('checkbox').check();
+  await field(page, 'kode pos').fill('12820');
+
+  sandbox.next({ path: '/investors/*', status: 422, message: 'Alamat belum dapat disimpan' });
+  await next(page).click();
+  await expect(page.getByText('Alamat belum dapat disimpan')).toBeVisible();
+  await expect(field(page, 'RT / RW')).toHaveValue('004/007');
+  await next(page).click();
+
+  await expect(heading(page, 'Rekening Bank')).toBeVisible();
+  await page.locator('page-register-completion ion-header').getByRole('button', { name: 'Tutup' }).click();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await app.open('register-completion');
+  await expect(heading(page, 'Rekening Bank')).toBeVisible();
+  await field(page, 'Nama Pemilik Rekening').fill('Ayu Lestari');
+  await field(page, 'No. Rekening Bank').fill('7010648812');
+  await look(page, 'Nama Bank', 'Bank Mandiri');
+  await field(page, 'Cabang').fill('Tebet');
+  await next(page).click();
+
+  await expect(heading(page, 'Pekerjaan')).toBeVisible();
+  await choose(page, 'profession', 'Ibu Rumah Tangga');
+  await choose(page, 'income', '<= IDR5.000.000');
+  await choose(page, 'financial-source', 'Gaji');
+  await next(page).click();
+
+  await expect(heading(page, 'Identitas')).toBeVisible();
+  await expect(button(page, 'Foto KTP')).toBeDisabled();
+  await field(page, 'No. KTP').pressSequentially('3174045704910001');
+  await photograph(page, 'Foto KTP', 'identity');
+  await photograph(page, 'Tekan untuk melampirkan swafoto (foto selfie)', 'self-photo');
+  await button(page, 'Tekan untuk tanda tangan').click();
+  const pad = page.locator('canvas');
+  await pad.click();
+  await button(page, 'Simpan').click();
+  await expect(page.locator('app-signature-input').getByRole('img')).toBeVisible();
+  await next(page).click();
+
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  const { investor } = sandbox.signIn('ayu').user;
+  expect(investor).toMatchObject({
+    status: 'reviewed',
+    identity_community_and_neighbouring_housing: '004/007',
+    domicile_postal_code: '12820',
+    signature_file_filled: true,
+  });
+});
