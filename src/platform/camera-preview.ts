@@ -1,18 +1,41 @@
-import type { CameraPosition } from '@capacitor-community/camera-preview';
+import type { CameraPosition, CameraPreviewPlugin } from '@capacitor-community/camera-preview';
+import { isNative } from './platform';
 
-const plugin = () => import('@capacitor-community/camera-preview').then(({ CameraPreview }) => CameraPreview);
+export type { CameraPosition };
+export type Camera = Pick<CameraPreviewPlugin, 'start' | 'capture' | 'flip' | 'stop'>;
 
-/** Shows what the camera sees, as large as the screen. */
-export async function startCamera(position: CameraPosition): Promise<void> {
+async function plugin(): Promise<Camera> {
+  if (STAND_INS && !isNative) return (await import('./camera-preview-stand-in')).CameraStandIn;
+  return (await import('@capacitor-community/camera-preview')).CameraPreview;
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** A camera that is still being started can't be stopped. */
+function inTurn(step: (camera: Camera) => Promise<void>): Promise<void> {
+  const result = last.then(async () => step(await plugin()));
+  last = result.catch(() => undefined);
+  return result;
+}
+
+/** Shows what the camera sees, as large as the screen: in front of the app, or behind it where the app is clear. */
+export function startCamera(position: CameraPosition, behind = false): Promise<void> {
   const { width, height } = screen;
-  await (await plugin()).start({ x: 0, y: 0, width, height, position, toBack: false, disableAudio: true });
+  return inTurn((camera) => camera.start({ x: 0, y: 0, width, height, position, toBack: behind, disableAudio: true }));
 }
 
-/** A JPEG picture in Base64. */
-export async function takePicture(): Promise<string> {
-  return (await (await plugin()).capture({ width: 1280, height: 1280, quality: 50 })).value;
+/** A JPEG picture in Base64, as large as the camera likes or within a square. */
+export async function takePicture(side?: number): Promise<string> {
+  const { value } = await (await plugin()).capture({ quality: 50, ...(side && { width: side, height: side }) });
+  return value;
 }
 
-export async function stopCamera(): Promise<void> {
-  await (await plugin()).stop();
+/** From the rear camera to the front one, and back. */
+export async function switchCamera(): Promise<void> {
+  await (await plugin()).flip();
+}
+
+/** Fails when no camera is on. */
+export function stopCamera(): Promise<void> {
+  return inTurn((camera) => camera.stop());
 }

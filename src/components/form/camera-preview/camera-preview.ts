@@ -19,7 +19,7 @@ export class CameraPreviewComponent {
   }
 
   protected async takePhoto(): Promise<void> {
-    const picture = await takePicture();
+    const picture = await takePicture(1280);
     await stopCamera();
     await this.modal.dismiss(`data:image/jpeg;base64,${picture}`);
   }

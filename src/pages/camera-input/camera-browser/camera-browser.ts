@@ -1,34 +1,23 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** Where there is no camera of a phone, one chooses a picture. */
 @Component({
   selector: 'page-camera-browser',
-  imports: [IonButton, IonContent, QiranaImageComponent],
+  imports: [IonButton, IonContent, NoticeComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
-      <div class="card">
-        <qirana-image path="assets/camera/id-card.svg" />
-        <h1>Upload Foto Kamu</h1>
+      <qirana-notice img="assets/camera/id-card.svg" heading="Upload Foto Kamu">
         <p>Upload foto identitas kamu (KTP / NPWP / SELFIE) sebagai syarat untuk melengkapi profil.</p>
         <input #file hidden type="file" accept="image/*" (change)="handleChanged(file.files)" />
         <ion-button expand="block" (click)="file.click()">Lanjutkan</ion-button>
         <ion-button expand="block" fill="clear" (click)="navCtrl.dismiss()">Tutup</ion-button>
-      </div>
+      </qirana-notice>
     </ion-content>
-  `,
-  styles: `
-    .card {
-      text-align: center;
-    }
-    qirana-image {
-      width: min(220px, 70%);
-      margin: 0 auto var(--space-6);
-    }
   `,
 })
 export default class CameraBrowserInputPage {
