@@ -2,6 +2,7 @@ import { SlicePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -13,6 +14,7 @@ import { type Observable, type Subscription, finalize, map, tap } from 'rxjs';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PostComponent } from '../../../components/qirana/post/post';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -45,6 +47,7 @@ const PREVIEW = 2;
 @Component({
   selector: 'page-catalog-detail',
   imports: [
+    BandComponent,
     BrowserLinkDirective,
     CampaignBannerComponent,
     CampaignFactsComponent,
@@ -52,6 +55,7 @@ const PREVIEW = 2;
     CampaignProgramComponent,
     CampaignTermsComponent,
     IonButton,
+    IonCard,
     IonContent,
     IonRefresher,
     IonRefresherContent,
@@ -83,6 +87,8 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   protected readonly page = Page;
   protected readonly detail = signal<Campaign | undefined>(undefined);
   protected readonly loading = signal(false);
+  /** Of a page that has nothing else to show. */
+  protected readonly failed = signal(false);
   /** Missing while placeholders stand in for it. */
   protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
   protected readonly gallery = new PagedList<Gallery>(() =>
@@ -119,11 +125,12 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
     const campaign = this.campaign()!;
     this.request?.unsubscribe();
     this.loading.set(true);
+    this.failed.set(false);
     this.request = this.run(
       this.campaignService.showCampaign(campaign).pipe(
-        tap((loaded) => this.detail.set(loaded)),
+        tap({ next: (loaded) => this.detail.set(loaded), error: () => this.failed.set(!this.detail()) }),
         finalize(() => {
-          this.loading.set(!this.detail());
+          this.loading.set(false);
           refresher?.complete();
         }),
       ),

@@ -6,8 +6,8 @@ import { CampaignCoverComponent } from '../../../components/qirana/campaign-cove
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import type { Campaign } from '../../../models/campaigns/campaign';
-import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { profitRange } from '../../../models/campaigns/profit-range';
+import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */

@@ -5,8 +5,8 @@ import { CampaignCoverComponent } from '../../../components/qirana/campaign-cove
 import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
-import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { profitRange } from '../../../models/campaigns/profit-range';
+import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The waqf and donation campaigns funded last. */
