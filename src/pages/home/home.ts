@@ -127,7 +127,7 @@ export class HomePage implements OnInit, OnDestroy {
   }
 
   ionViewDidEnter(): void {
-    whenIdle(() => defineRefresher().catch(() => undefined)); // without a line it is asked for again at the next entry
+    whenIdle(() => void defineRefresher().catch(() => undefined)); // a file lost with the line is fetched at the next entry
   }
 
   protected handleRefresh({ target }: RefresherCustomEvent): void {
