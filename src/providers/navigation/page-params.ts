@@ -18,6 +18,7 @@ import type { Province } from '../../models/reference/province';
 import type { SubDistrict } from '../../models/reference/sub-district';
 import type { Village } from '../../models/reference/village';
 import type { UmrohPackage } from '../../models/umroh/umroh-package';
+import type { Statement } from '../../models/wallet/statement';
 import type { Wallet } from '../../models/wallet/wallet';
 import type { MapLocation } from '../../platform/maps';
 import type { PagedList } from '../lists/paged-list';
@@ -25,6 +26,11 @@ import type { Coordinate } from '../reference/map-service';
 import type { PageName } from './page';
 
 type Id = string | number;
+
+export interface DatePeriod {
+  startDate: Date | null;
+  endDate: Date | null;
+}
 
 /** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
 export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
@@ -60,7 +66,9 @@ export interface PageParams {
   'order-detail': { order?: Id };
   'partner-detail': { partner?: Partner; maxRating?: number };
   'portfolio-detail': { portfolio?: Portfolio };
-  'top-up-form': { payment?: { wallet: Wallet } };
+  'top-up-form': { payment?: { account_number?: string; wallet?: Wallet } };
+  'wallet-history-detail': { statement?: Statement };
+  'wallet-history-filter': { filter?: DatePeriod };
   'before-login': { payload?: SignInPayload; full?: boolean };
   login: { payload?: SignInPayload; tabable?: boolean; tabIndex?: number };
   'umroh-package-detail': { umrohPackage?: UmrohPackage };
@@ -93,6 +101,7 @@ export interface ModalResults {
   map: MapLocation;
   'partner-modal': Partner[];
   'bank-search-modal': ListEntry;
+  'wallet-history-filter': DatePeriod;
   camera: Blob;
   'camera-browser': Blob;
   'camera-family-letter': Blob;

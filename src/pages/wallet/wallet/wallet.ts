@@ -1,0 +1,148 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import add from 'icons/add.svg';
+import ellipsisVertical from 'icons/ellipsis-vertical.svg';
+import remove from 'icons/remove.svg';
+import { type Observable, distinctUntilChanged, forkJoin, map, of, tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { Money } from '../../../models/base/money';
+import { type PagedResult, Pagination } from '../../../models/base/pagination';
+import { isVerified } from '../../../models/people/lender-checks';
+import { StatementSummaries } from '../../../models/wallet/statement-summaries';
+import type { Wallet } from '../../../models/wallet/wallet';
+import { joinGroups } from '../../../providers/lists/groups';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { InvestorService } from '../../../providers/people/investor-service';
+import { UserService } from '../../../providers/people/user-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { type StatementDayGroup, StatementService } from '../../../providers/wallet/statement-service';
+import { type Period, wholeMonth } from '../period';
+import { PeriodBarComponent } from '../period-bar/period-bar';
+import { StatementDaysComponent } from '../statement-days/statement-days';
+
+@Component({
+  selector: 'page-wallet',
+  imports: [
+    BandComponent,
+    IonButton,
+    IonCard,
+    IonFooter,
+    KvPriceComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    PeriodBarComponent,
+    QiranaIconComponent,
+    StatementDaysComponent,
+    TranslatePipe,
+  ],
+  providers: [StatementService],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './wallet.html',
+  styleUrl: './wallet.css',
+})
+export default class WalletPage implements OnInit, OnDestroy {
+  private readonly investorService = inject(InvestorService);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly statementService = inject(StatementService);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
+
+  protected readonly period = signal(wholeMonth());
+  protected readonly statementsAcc = signal(new StatementSummaries());
+  protected readonly statements = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
+    startsWithPage1: true,
+    join: joinGroups,
+  });
+  protected readonly wallet = toSignal(this.myStorage.walletChanged$);
+  private readonly user = toSignal(this.myStorage.userChanged$);
+  /** What money is paid into; there once its owner is verified. */
+  protected readonly account = computed(() =>
+    isVerified(this.user()?.investor) ? this.wallet()?.wallet_bank_account : null,
+  );
+
+  constructor() {
+    addIcons({ add, ellipsisVertical, remove });
+  }
+
+  /** A wallet that only comes now, or the next person's, brings its own movements. */
+  ngOnInit(): void {
+    const wallets = this.myStorage.walletChanged$.pipe(
+      map(({ id }) => id),
+      distinctUntilChanged(),
+    );
+    this.run(wallets.pipe(tap(() => this.bindStatements())));
+    this.refreshWallet();
+  }
+
+  /** A page that only lies beneath another one goes on loading. */
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refreshPage(): void {
+    this.period.set(wholeMonth());
+    this.refreshWallet();
+  }
+
+  protected prepareStatements(period: Period): void {
+    this.period.set(period);
+    this.bindStatements();
+  }
+
+  protected bindStatements(): void {
+    this.run(this.statements.load());
+  }
+
+  /** How much of all that moved it is, in per cent. */
+  protected getPercentage({ amount }: Money, { debit, credit }: StatementSummaries): number {
+    return (Math.abs(Number(amount)) / (Number(debit.amount) - Number(credit.amount))) * 100 || 0;
+  }
+
+  protected withdraw(): void {
+    void this.navCtrl.push(Page.WithDraw);
+  }
+
+  protected topUp(wallet: Wallet): void {
+    void this.navCtrl.push(Page.TopUpForm, { payment: { ...wallet.wallet_bank_account, wallet } });
+  }
+
+  private refreshWallet(): void {
+    this.run(this.userService.userMe(true));
+    this.run(this.investorService.walletSummary());
+  }
+
+  /** The totals come with the movements that they sum up, or neither does. */
+  private fetchPage(page?: number): Observable<PagedResult<StatementDayGroup>> {
+    const { wallet } = this.myStorage;
+    if (!wallet.id) {
+      this.statementsAcc.set(new StatementSummaries());
+      return of({ pagination: new Pagination(), data: [] });
+    }
+    const query = { ...this.period(), page, statement_type: 'available', limit: 50 };
+    return forkJoin([
+      this.statementService.fetchAndMapWalletStatement(wallet, query),
+      this.statementService.fetchWalletStatementSummaries(wallet, query),
+    ]).pipe(
+      map(([statements, summaries]) => {
+        this.statementsAcc.set(summaries);
+        return statements;
+      }),
+    );
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
+  }
+}
