@@ -235,7 +235,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'bank-search-modal': { load: () => import('../pages/wallet/bank-search-modal/bank-search-modal') },
   'wallet-history': { segment: 'history', load: () => import('../pages/wallet/history/history') },
   'top-up': { title: 'Isi Saldo', load: coming },
-  withdraw: { title: 'Tarik Saldo', load: coming },
+  withdraw: { load: () => import('../pages/wallet/withdraw/withdraw') },
   'wallet-history-detail': {
     segment: 'history-detail',
     load: () => import('../pages/wallet/history-detail/history-detail'),

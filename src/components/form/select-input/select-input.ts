@@ -22,6 +22,8 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */
   protected abstract readonly placeholder: string;
+  /** Stands in the field while nothing is chosen. */
+  protected readonly hint: Signal<string | undefined> = signal(undefined);
   protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly value = signal<SelectOption['id']>(null);
