@@ -62,6 +62,8 @@ export const marks = {
   'banks/bni_rdl.png': { svg: plate('BNI', clay, 46), width: 320 },
   'banks/BNI_VA.png': { svg: plate('BNI', clay, 46), width: 320 },
   'banks/BNI_SHARIA_VA.png': { svg: plate('BNI', leaf, 38, 'Syariah'), width: 320 },
+  'banks/bca_syariah.png': { svg: plate('BCA', blue, 38, 'Syariah'), width: 320 },
+  'banks/mandiri_syariah.png': { svg: plate('Mandiri', gold, 30, 'Syariah'), width: 320 },
   'images/dropship/couriers/jne.png': { svg: plate('JNE', blue, 46), width: 320 },
   'images/dropship/couriers/grab.png': { svg: plate('Grab', green, 46), width: 320 },
 };

@@ -231,10 +231,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     title: 'Pilih Kelurahan',
     load: coming,
   },
-  'qirana-bank-modal': { title: 'Contoh Bank', load: coming },
+  'qirana-bank-modal': { load: () => import('../pages/wallet/qirana-bank-modal/qirana-bank-modal') },
   'bank-search-modal': { load: () => import('../pages/wallet/bank-search-modal/bank-search-modal') },
   'wallet-history': { segment: 'history', load: () => import('../pages/wallet/history/history') },
-  'top-up': { title: 'Isi Saldo', load: coming },
+  'top-up': { load: () => import('../pages/wallet/top-up/top-up') },
   withdraw: { load: () => import('../pages/wallet/withdraw/withdraw') },
   'wallet-history-detail': {
     segment: 'history-detail',
@@ -244,11 +244,15 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'history-filter',
     load: () => import('../pages/wallet/history-filter/history-filter'),
   },
-  'top-up-form': { title: 'Detail Isi Saldo', load: coming },
-  'top-up-instruction': { title: 'Petunjuk Pembayaran', load: coming },
-  'atm-top-up-instruction': { title: 'Petunjuk ATM', load: coming },
-  'internet-top-up-instruction': { title: 'Petunjuk Internet Banking', load: coming },
-  'teller-top-up-instruction': { title: 'Petunjuk Teller', load: coming },
+  'top-up-form': { load: () => import('../pages/wallet/top-up-form/top-up-form') },
+  'top-up-instruction': { load: () => import('../pages/wallet/top-up-instruction/top-up-instruction') },
+  'atm-top-up-instruction': { load: () => import('../pages/wallet/atm-top-up-instruction/atm-top-up-instruction') },
+  'internet-top-up-instruction': {
+    load: () => import('../pages/wallet/internet-top-up-instruction/internet-top-up-instruction'),
+  },
+  'teller-top-up-instruction': {
+    load: () => import('../pages/wallet/teller-top-up-instruction/teller-top-up-instruction'),
+  },
   'dropship.main': { segment: 'dropship.page', title: 'Dropship', load: coming },
   'dropship.addressing.modal.city-search': { segment: 'city-search-modal.page', title: 'Pilih Kota', load: coming },
   'dropship.addressing.modal.province-search': {

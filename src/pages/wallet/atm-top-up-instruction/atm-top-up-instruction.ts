@@ -1,0 +1,40 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
+
+const START = 'Masukkan kartu ATM, pilih bahasa, lalu masukkan PIN kamu.';
+const AMOUNT = 'Masukkan jumlah dana yang ingin kamu setor.';
+const CHECK = 'Periksa nama, nomor rekening, dan jumlahnya. Bila sudah sesuai, tekan <b>Benar</b>.';
+
+@Component({
+  selector: 'page-atm-top-up-instruction',
+  imports: [ChannelInstructionComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: '<channel-instruction title="ATM" [sections]="sections" />',
+})
+export default class AtmTopUpInstructionPage {
+  protected readonly sections: InstructionSection[] = [
+    {
+      label: 'BNI',
+      logo: 'assets/banks/bni_rdl.png',
+      steps: [
+        START,
+        'Pilih <b>Menu Lainnya</b>, lalu <b>Transfer</b>, lalu <b>Ke Rekening BNI</b>.',
+        'Masukkan nomor rekening tujuan, yaitu nomor Rekening Dana Lender kamu.',
+        AMOUNT,
+        CHECK,
+      ],
+      note: 'Gratis biaya admin bank',
+    },
+    {
+      label: 'Bank Lain',
+      steps: [
+        START,
+        'Pilih <b>Menu Lainnya</b>, lalu <b>Transfer</b>, lalu <b>Rekening Bank Lain</b> / <b>Antarbank</b>.',
+        'Masukkan kode bank BNI <b>009</b>, diikuti nomor rekening tujuan, yaitu nomor Rekening Dana Lender kamu.',
+        AMOUNT,
+        CHECK,
+      ],
+      note: 'Dikenakan biaya admin beda bank',
+    },
+  ];
+}

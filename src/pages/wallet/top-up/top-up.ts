@@ -1,0 +1,61 @@
+import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import arrowForward from 'icons/arrow-forward.svg';
+import { tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { Money } from '../../../models/base/money';
+import type { WalletBankAccount } from '../../../models/wallet/wallet-accounts';
+import { isAndroid } from '../../../platform/platform';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { WalletService } from '../../../providers/wallet/wallet-service';
+
+/** In rupiah, for a transfer from another bank. The bank takes it; the app only tells. */
+const FEE = 6500;
+
+/** The accounts through which a lender fills the wallet. */
+@Component({
+  selector: 'page-top-up',
+  imports: [IonContent, MoneyPipe, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './top-up.html',
+  styleUrls: ['../choice-cards.css', './top-up.css'],
+})
+export default class TopUpPage implements OnInit {
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly walletService = inject(WalletService);
+
+  protected readonly isAndroid = isAndroid;
+  protected readonly payments = signal<WalletBankAccount[]>([]);
+
+  constructor() {
+    addIcons({ arrowForward });
+  }
+
+  ngOnInit(): void {
+    const id = this.myStorage.user?.investor?.id;
+    if (!id) return;
+    const accounts = this.walletService.getWalletBankAccounts(id);
+    this.subscriber.subscribe(this, accounts.pipe(tap((payments) => this.payments.set(payments))));
+  }
+
+  protected logoOf({ bank_account_type: type }: WalletBankAccount): string {
+    return type ? `assets/banks/${type.name}.png` : 'assets/images/wallet.png';
+  }
+
+  protected feeOf({ wallet }: WalletBankAccount): Money {
+    return new Money(FEE, wallet.balance.currency);
+  }
+
+  protected topup(payment: WalletBankAccount): void {
+    void this.navCtrl.push(Page.TopUpForm, { payment });
+  }
+}
