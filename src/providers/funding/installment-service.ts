@@ -1,0 +1,68 @@
+import { Injectable, inject } from '@angular/core';
+import { EMPTY, type Observable, catchError, map } from 'rxjs';
+import { type PagedResult, pageOf } from '../../models/base/pagination';
+import type { CollectibilityCount } from '../../models/funding/collectibility-summary';
+import { InvestorInstallment } from '../../models/funding/installment';
+import { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { type Group, groupRows } from '../lists/groups';
+import { Api } from '../network/api';
+
+/** Missing once the lender was signed out amid the use of a page: nothing is asked for then. */
+type Lender = { id: number } | null | undefined;
+type Page = number | undefined;
+
+/** The due dates of one month. */
+export type MonthOfInstallments = Group<DailyInstallmentSummary, number>;
+
+/** What a lender is to receive, and when. */
+@Injectable({ providedIn: 'root' })
+export class InstallmentService {
+  private readonly api = inject(Api);
+  private readonly loader = inject(MyLoading);
+  private readonly notificator = inject(MyNotification);
+
+  getMonthlyInstallmentSummary(
+    lender: Lender,
+    params: { page: Page; year: number | string },
+  ): Observable<PagedResult<MonthlyInstallmentSummary>> {
+    const months = this.request<PagedResult<object>>(lender, 'monthly-installment-summary', params);
+    return months.pipe(map(pageOf(MonthlyInstallmentSummary)));
+  }
+
+  getDailyInstallmentSummary(
+    lender: Lender,
+    params: { month?: number; year: number | string; page: Page },
+  ): Observable<PagedResult<DailyInstallmentSummary>> {
+    const days = this.request<PagedResult<object>>(lender, 'daily-installment-summary', params);
+    return days.pipe(map(pageOf(DailyInstallmentSummary)));
+  }
+
+  getDailyInstallmentSummarySchedule(
+    lender: Lender,
+    params: { page: Page; year: number | string },
+  ): Observable<PagedResult<MonthOfInstallments>> {
+    return this.getDailyInstallmentSummary(lender, params).pipe(
+      map(({ data, pagination }) => ({ pagination, data: groupRows(data, ({ month }) => month) })),
+    );
+  }
+
+  getInstallmentSummary(
+    lender: Lender,
+    params: { due_date: string; page: Page },
+  ): Observable<PagedResult<InvestorInstallment>> {
+    const installments = this.request<PagedResult<object>>(lender, 'installments', params);
+    return installments.pipe(map(pageOf(InvestorInstallment)));
+  }
+
+  investorInstallmentCollectibility(lender: Lender): Observable<CollectibilityCount[]> {
+    return this.request(lender, 'installment-collectibility-summary');
+  }
+
+  private request<T>(lender: Lender, path: string, params?: object): Observable<T> {
+    if (!lender) return EMPTY;
+    const answer = this.api.get<T>(`/investors/${lender.id}/${path}`, params && Api.extractParams(params));
+    return this.loader.wrap(answer.pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))));
+  }
+}
