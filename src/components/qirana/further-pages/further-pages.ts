@@ -1,0 +1,60 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  ElementRef,
+  OnDestroy,
+  effect,
+  inject,
+  input,
+  viewChildren,
+} from '@angular/core';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import type { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
+
+/**
+ * Stands below the rows of a paged list and loads what follows. It stays some screens ahead of the user, so that a
+ * flick neither meets the end nor waits while further rows are drawn.
+ */
+@Component({
+  selector: 'qirana-further-pages',
+  imports: [ZervLoaderComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (list().items().length && list().hasMore()) {
+      <div class="more" #more>
+        <zerv-loader-component type="ball-clip-rotate" [class.resting]="!list().busy()" />
+        <div class="ahead" #more></div>
+      </div>
+    }
+  `,
+  styleUrl: './further-pages.css',
+})
+export class FurtherPagesComponent implements OnDestroy {
+  private readonly myLoading = inject(MyLoading);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly marks = viewChildren<ElementRef<HTMLElement>>('more');
+
+  readonly list = input.required<PagedList<unknown>>();
+
+  constructor() {
+    // Watched anew after each page, which may not reach far enough. After a failure the end itself asks again.
+    effect((onCleanup) => {
+      this.list().items();
+      const observer = new IntersectionObserver((entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) this.more();
+      });
+      for (const { nativeElement } of this.marks()) observer.observe(nativeElement);
+      onCleanup(() => observer.disconnect());
+    });
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  private more(): void {
+    this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
+  }
+}
