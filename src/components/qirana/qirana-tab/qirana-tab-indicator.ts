@@ -19,13 +19,17 @@ import { isStill } from '../../../platform/platform';
     :host(.secondary) {
       --tab: var(--ion-color-secondary-text);
     }
+    :host(.blank) {
+      --tab: #fff;
+      --others: #fff;
+    }
     button {
       width: 100%;
       min-height: 44px;
       padding: 2px var(--space-2) 0;
       border-bottom: 2px solid transparent;
       background: none;
-      color: var(--ion-color-light-dark);
+      color: var(--others, var(--ion-color-light-dark));
       font-size: 0.875rem;
       font-weight: 600;
       white-space: nowrap;

@@ -17,7 +17,7 @@ import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
   imports: [QiranaTabIndicatorComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <div class="indicator-wrapper">
+    <div class="indicator-wrapper" [class.clear]="indicatorColor() === 'blank'">
       @for (label of containers(); track $index) {
         <qirana-tab-indicator
           [class]="indicatorColor() || 'primary'"
@@ -41,6 +41,10 @@ import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
       background: var(--ion-background-color);
       scrollbar-width: none;
     }
+    .clear {
+      border-color: rgb(255 255 255 / 20%);
+      background: none;
+    }
   `,
 })
 export class QiranaTabComponent {
@@ -48,6 +52,7 @@ export class QiranaTabComponent {
 
   /** The keys of the labels. */
   readonly containers = input<string[]>([]);
+  /** "blank" on a coloured ground. */
   readonly indicatorColor = input<string>();
   /** Chooses a tab from outside, once the row is there: it always starts with the first. */
   readonly _activated = input<number>();

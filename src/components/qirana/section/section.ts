@@ -1,6 +1,9 @@
 import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
 
-/** A region of a page: heading, note, a button that shows all, and the content. */
+/**
+ * A region of a page: heading, note, a button that shows all, and the content. What carries `end` stands in place of
+ * that button.
+ */
 @Component({
   selector: 'qirana-section',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -10,6 +13,7 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } f
       @if (showAll(); as label) {
         <button type="button" (click)="all.emit()">{{ label }}</button>
       }
+      <ng-content select="[end]" />
       @if (note(); as text) {
         <p>{{ text }}</p>
       }
