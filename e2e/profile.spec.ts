@@ -14,7 +14,7 @@ async function look(page: Page, region: string, name: string) {
 
 async function choose(page: Page, list: string, name: string) {
   await page.locator(`app-${list}-input ion-select`).click();
-  await button(page, name).click();
+  await page.getByRole('radio', { name }).click();
   await expect(page.locator('ion-action-sheet')).toBeHidden();
 }
 
@@ -26,10 +26,14 @@ async function photograph(page: Page, box: string, file: string) {
   await expect(page.locator('app-camera-input', { has: button(page, box) }).getByRole('img')).toBeVisible();
 }
 
+test.use({ contextOptions: { reducedMotion: 'reduce' } }); // a long way with many sheets
+
 test('a lender completes her profile, and comes back to where she left it', async ({ app, page, sandbox }) => {
   test.slow();
   await app.signInAs('ayu');
-  await app.open('register-completion');
+  await app.open();
+  await button(page, 'Notifikasi baru').click();
+  await page.getByRole('button', { name: 'Lengkapi profil kamu' }).click();
   await expect(heading(page, 'Alamat')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await field(page, 'Alamat').first().fill('Jl. Tebet Barat Raya 12');
@@ -50,7 +54,7 @@ test('a lender completes her profile, and comes back to where she left it', asyn
 
   await expect(heading(page, 'Rekening Bank')).toBeVisible();
   await page.locator('page-register-completion ion-header').getByRole('button', { name: 'Tutup' }).click();
-  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await expect(page.locator('page-register-completion')).toHaveCount(0);
   await app.open('register-completion');
   await expect(heading(page, 'Rekening Bank')).toBeVisible();
   await field(page, 'Nama Pemilik Rekening').fill('Ayu Lestari');
@@ -60,6 +64,9 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await next(page).click();
 
   await expect(heading(page, 'Pekerjaan')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Cabang')).toHaveValue('Tebet');
+  await next(page).click();
   await choose(page, 'profession', 'Ibu Rumah Tangga');
   await choose(page, 'income', '<= IDR5.000.000');
   await choose(page, 'financial-source', 'Gaji');

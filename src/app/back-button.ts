@@ -56,10 +56,10 @@ export class BackButton {
     const navCtrl = stackInSight(overlay);
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
-    else if (navCtrl?.canGoBack()) await navCtrl.pop();
+    else if (navCtrl?.canGoBack()) await navCtrl.back();
     else if (overlay) await (overlay.backdropDismiss && overlay.dismiss(undefined, 'backdrop'));
     else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
-    else await navCtrl?.pop();
+    else await navCtrl?.back();
   }
 
   /** What lies over a page, or over all of them. */

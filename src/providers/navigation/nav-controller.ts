@@ -62,6 +62,15 @@ export class NavController {
     });
   }
 
+  /** What the user's way back does in place of leaving; a page sets it while it is in sight. */
+  backAction?: () => void;
+
+  /** The user goes back: with the bar's arrow or the phone's button. */
+  async back(): Promise<void> {
+    if (this.backAction) this.backAction();
+    else await this.pop();
+  }
+
   /** Goes back. Where nothing lies behind the page, its modal closes, or the tab page takes its place. */
   pop(options?: Animated): Promise<boolean> {
     return this.next(async () => {

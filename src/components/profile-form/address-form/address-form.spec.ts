@@ -28,7 +28,7 @@ async function setUp(domicile: object = HOME) {
     { 'province-search-modal': region(12), 'village-search-modal': region(5) },
   );
   const form = createForm(new AddressFormRules());
-  form.formGroup.reset({ ...named('identity', HOME), ...named('domicile', domicile) } as AddressForm);
+  form.formGroup.reset({ ...named('identity', HOME), ...named('domicile', domicile) });
   const fixture = TestBed.createComponent(AddressFormComponent);
   const statuses: string[] = [];
   fixture.componentInstance.valueChanges.subscribe(({ status }) => statuses.push(status));

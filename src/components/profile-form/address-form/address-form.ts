@@ -87,7 +87,7 @@ export class AddressFormComponent extends FormBase<AddressForm> {
     }
   }
 
-  private control(kind: AddressKind, field: Field): AbstractControl {
+  private control(kind: AddressKind, field: Field): AbstractControl<Id> {
     return this.form().formGroup.controls[`${kind}_${field}`];
   }
 }

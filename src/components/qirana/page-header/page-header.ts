@@ -79,9 +79,6 @@ export class PageHeaderComponent {
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
 
-  /** In place of leaving, for a page that goes back within itself. */
-  readonly leaveBy = input<() => void>();
-
   protected readonly filled = signal(false);
   protected readonly exit = computed(() => {
     if (this.leave() === 'none' || !this.canLeave) return null;
@@ -95,9 +92,7 @@ export class PageHeaderComponent {
   }
 
   protected go(): void {
-    const leave = this.leaveBy();
-    if (leave) return leave();
-    void (this.leave() === 'back' ? this.navCtrl.pop() : this.navCtrl.dismiss());
+    void (this.leave() === 'back' ? this.navCtrl.back() : this.navCtrl.dismiss());
   }
 
   private async followScrolling(page: HTMLElement): Promise<void> {

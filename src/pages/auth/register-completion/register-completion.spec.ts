@@ -15,15 +15,17 @@ const lender = (missing?: string[]) =>
   }) as unknown as StoredUser;
 
 async function setUp(missing?: string[], answers: Record<string, unknown> = {}) {
+  const navCtrl = { canGoBack: () => true, backAction: () => undefined, back: () => navCtrl.backAction() };
   TestBed.configureTestingModule({
     providers: [
       { provide: CAN_LEAVE, useValue: true },
-      { provide: NavController, useValue: { canGoBack: () => true } },
+      { provide: NavController, useValue: navCtrl },
     ],
   });
   const { myStorage, requests } = await serve({ 'GET /investors/7': lender().investor, ...answers });
   myStorage.user = lender(missing);
   const fixture = TestBed.createComponent(RegisterCompletionPage);
+  fixture.componentInstance.ionViewWillEnter();
   const element = fixture.nativeElement as HTMLElement;
   Object.assign(HTMLElement.prototype, { scrollToTop: () => Promise.resolve() });
   await fixture.whenStable();

@@ -15,6 +15,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import type { Investor } from '../../../models/people/investor';
 import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
+import { isStill } from '../../../platform/platform';
 import { ProductReturn } from '../../../providers/dropship/product-return';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -83,8 +84,16 @@ export default class RegisterCompletionPage implements OnInit {
     this.topNotificator.close();
   }
 
+  ionViewWillEnter(): void {
+    this.navCtrl.backAction = () => this.customBackAction();
+  }
+
+  ionViewWillLeave(): void {
+    this.navCtrl.backAction = undefined;
+  }
+
   protected next(): void {
-    void this.content().scrollToTop(280);
+    this.scrollToTop();
     const step = this.step();
     const leave = (result: UserOrFailure) => {
       if (step === this.lastStep) this.dismiss();
@@ -94,10 +103,11 @@ export default class RegisterCompletionPage implements OnInit {
     this.subscriber.subscribe(this, this.forms.save(step).pipe(tap(leave)));
   }
 
-  protected readonly customBackAction = (): void => {
-    if (this.step() > 0) this.step.update((step) => step - 1);
-    else this.dismiss();
-  };
+  protected customBackAction(): void {
+    if (!this.step()) return this.dismiss();
+    this.scrollToTop();
+    this.step.update((step) => step - 1);
+  }
 
   protected dismiss(): void {
     this.subscriber.flush(this);
@@ -130,6 +140,10 @@ export default class RegisterCompletionPage implements OnInit {
   /** For what the service lacks there is no address: it would answer with an error. */
   protected file(kind: InvestorFile, filled: 'identity' | 'tax' | 'signature' | 'self_photo'): string | null {
     return this.investor()?.[`${filled}_file_filled`] ? this.investorService.getInvestorFileUrl(kind) : null;
+  }
+
+  private scrollToTop(): void {
+    void this.content().scrollToTop(isStill ? 0 : 280);
   }
 
   private upload(save: Observable<UserOrFailure>): void {
