@@ -28,6 +28,13 @@ export const fetchModals = () =>
     import('./modal-transitions'),
   ] as const);
 
+/** Ionic keeps the app from screen readers when one overlay begins to close while another is still closing. */
+function revealApp(): void {
+  if (!document.querySelector('ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading')) {
+    document.querySelector('#ion-view-container-root')?.removeAttribute('aria-hidden');
+  }
+}
+
 @Injectable({ providedIn: 'root' })
 export class ModalRegistry {
   private readonly pageLoader = inject(PageLoader);
@@ -53,6 +60,7 @@ export class ModalRegistry {
         component: ModalStack,
         componentProps: { page, view },
       });
+      void element.onDidDismiss().then(revealApp);
       const modal: Modal<ResultOf<N>> = {
         present: () => this.tapGuard.coverAll(() => element.present()),
         dismiss: (data) => element.dismiss(data),

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+/** The page that the main service shows on top. A click there doesn't wait until the modal above or around has moved. */
+const inFrame = (page: Page, button: string) =>
+  page.frameLocator('iframe').last().getByRole('button', { name: button });
+const bell = (page: Page) => page.getByRole('button', { name: 'Notifikasi', exact: true });
+
+test('a lender activates the account and signs both documents in a row', async ({ app, page, sandbox }) => {
+  await app.signInAs('dewi');
+  await app.open();
+  await page.getByRole('button', { name: 'Lanjutkan' }).click();
+  await inFrame(page, 'Aktifkan Akun').dispatchEvent('click');
+  for (const shown of [1, 2]) {
+    const documents = () => sandbox.requests('/sign-document/').filter(({ method }) => method === 'GET').length;
+    await expect.poll(documents).toBe(shown);
+    await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
+  }
+  await expect(bell(page)).toBeVisible();
+  expect(sandbox.requests('/verify-letter-of-authority')).toHaveLength(1);
+});
+
+test('the contracts of orders are signed one by one, and then their list goes', async ({ app, page }) => {
+  await app.signInAs('maya');
+  await app.open();
+  const contracts = page.getByRole('button', { name: 'Tanda Tangan #' });
+  await expect(contracts).toHaveCount(2);
+  await contracts.first().click();
+  await inFrame(page, 'Nanti Saja').dispatchEvent('click');
+  for (const left of [1, 0]) {
+    await contracts.first().click();
+    await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
+    await expect(contracts).toHaveCount(left);
+  }
+  await expect(bell(page)).toBeVisible();
+});
+
+test('only the frame itself can say that a document is signed', async ({ app, page, sandbox }) => {
+  await app.signInAs('lina');
+  await app.open();
+  await page.getByRole('button', { name: 'Lanjutkan' }).click();
+  await expect(inFrame(page, 'Tanda Tangani')).toBeVisible();
+  await page.evaluate(async () => {
+    const heard = new Promise((done) => addEventListener('message', done));
+    const stranger = document.createElement('iframe');
+    stranger.srcdoc = '<script>parent.postMessage({ result: "00" }, "*")</script>';
+    document.body.prepend(stranger);
+    await heard;
+    window.postMessage({ result: '01' }, '*');
+  });
+  await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
+  await expect(bell(page)).toBeVisible();
+  expect(sandbox.requests('/verify-letter-of-authority')).toHaveLength(1);
+});
