@@ -29,7 +29,9 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
       min-height: 7.5rem;
     }
     .tick {
-      margin-top: var(--space-2);
+      align-items: start;
+      padding: var(--space-4) 0;
+      font-size: var(--text-sm);
     }
   `,
 })
