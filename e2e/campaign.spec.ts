@@ -119,11 +119,11 @@ test('pictures that came while swiping stand in the strip, and a comment comes f
   await expect(button(page, '+7 lainnya')).toBeVisible();
   await button(page, `${FINANCING}, foto 2`).click();
   const slides = page.getByRole('group', { name: 'Galeri' });
-  await expect(page.getByText('2 dari 24')).toBeInViewport();
-  await slides.press('ArrowRight');
-  await expect(page.getByText('3 dari 24')).toBeInViewport();
-  await slides.press('ArrowRight');
-  await expect(page.getByText('4 dari 24')).toBeInViewport();
+  for (const picture of [2, 3, 4]) {
+    const title = page.getByRole('heading', { name: `${FINANCING}, foto ${picture}`, exact: true });
+    await expect(title).toBeInViewport({ ratio: 1 });
+    if (picture < 4) await slides.press('ArrowRight');
+  }
   await page.goBack();
   await expect(button(page, '+21 lainnya')).toBeVisible();
 

@@ -16,6 +16,7 @@ it('loads a page for each swipe, in their order and a failed one again, also whe
       disconnect = vi.fn();
     },
   );
+  TestBed.configureTestingModule({ providers: [{ provide: NavController, useValue: { canLeave: () => true } }] });
   let broken = true;
   const { requests } = await serve({
     'GET /partners/3/galleries': () => {
@@ -29,7 +30,6 @@ it('loads a page for each swipe, in their order and a failed one again, also whe
   const gallery = new PagedList<Gallery>((page) => service.listGalleries(url, true, { page }));
   await firstValueFrom(gallery.load());
 
-  TestBed.overrideProvider(NavController, { useValue: { canLeave: () => true } });
   const slides = TestBed.createComponent(GallerySlideModalPage);
   slides.componentRef.setInput('gallery', gallery);
   slides.componentRef.setInput('url', url);
