@@ -33,6 +33,9 @@ import { NavController } from '../../../providers/navigation/nav-controller';
     p {
       margin-top: var(--space-4);
     }
+    ion-button + ion-button {
+      margin-top: var(--space-3);
+    }
   `,
 })
 export default class SignaturePage {
