@@ -6,6 +6,8 @@ export class Pagination extends PlainModel {
   current_page?: number;
   last_page?: number;
   per_page?: number;
+  /** As `last_page`, on the list of borrowers. */
+  pages?: number;
   /** Items on all pages. */
   total?: number;
 }

@@ -22,6 +22,7 @@ import type { Statement } from '../../models/wallet/statement';
 import type { Wallet } from '../../models/wallet/wallet';
 import type { MapLocation } from '../../platform/maps';
 import type { PagedList } from '../lists/paged-list';
+import type { Borrower } from '../partners/borrower-service';
 import type { Coordinate } from '../reference/map-service';
 import type { PageName } from './page';
 
@@ -62,6 +63,7 @@ export interface PageParams {
   'gallery-slide-modal': { item?: Gallery; gallery?: PagedList<Gallery>; url?: string };
   'city-search-modal': { cities?: Id[] };
   map: { latitude?: Coordinate; longitude?: Coordinate; address?: string | null; title?: string; buttonText?: string };
+  'borrower-search-modal': { partners?: Pick<Borrower, 'id'>[] };
   'partner-modal': { partners?: Id[] };
   'order-detail': { order?: Id };
   'partner-detail': { partner?: Partner; maxRating?: number };
@@ -99,6 +101,7 @@ export interface ModalResults {
   'description-input-modal': { input: string };
   'city-search-modal': City[];
   map: MapLocation;
+  'borrower-search-modal': Borrower[];
   'partner-modal': Partner[];
   'bank-search-modal': ListEntry;
   'wallet-history-filter': DatePeriod;
