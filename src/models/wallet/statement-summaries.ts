@@ -1,5 +1,5 @@
 import { PlainModel } from '../base/base-model';
-import { CurrencyCode, withMoney } from '../base/money';
+import { CurrencyCode, type Money, withMoney } from '../base/money';
 
 const NOTHING = {
   debit_amount: 0,
@@ -12,5 +12,10 @@ const NOTHING = {
 export class StatementSummaries extends withMoney(PlainModel, 'debit', 'credit') {
   constructor(data?: object | null) {
     super({ ...NOTHING, ...data });
+  }
+
+  /** How much of all that moved an amount is; 0 when nothing moved. */
+  getPercentage({ amount }: Money): number {
+    return (Math.abs(Number(amount)) / (Number(this.debit.amount) - Number(this.credit.amount))) * 100 || 0;
   }
 }

@@ -13,7 +13,6 @@ import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import type { Money } from '../../../models/base/money';
 import { type PagedResult, Pagination } from '../../../models/base/pagination';
 import { isVerified } from '../../../models/people/lender-checks';
 import { StatementSummaries } from '../../../models/wallet/statement-summaries';
@@ -103,11 +102,6 @@ export default class WalletPage implements OnInit, OnDestroy {
 
   protected bindStatements(): void {
     this.run(this.statements.load());
-  }
-
-  /** How much of all that moved it is, in per cent. */
-  protected getPercentage({ amount }: Money, { debit, credit }: StatementSummaries): number {
-    return (Math.abs(Number(amount)) / (Number(debit.amount) - Number(credit.amount))) * 100 || 0;
   }
 
   protected withdraw(): void {
