@@ -1,11 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { catchError, map, of } from 'rxjs';
+import { map } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
-import { SelectInput, type SelectOption } from '../select-input/select-input';
+import { SelectInput, listed } from '../select-input/select-input';
 
 @Component({
   selector: 'app-withdrawal-reason-input',
@@ -18,13 +17,9 @@ export class WithdrawalReasonInputComponent extends SelectInput {
 
   protected readonly placeholder = this.texts.instant('withdraw.reason');
   protected override readonly hint = computed(() => this.texts.instant('withdraw.reason'));
-  protected readonly data = toSignal(
+  protected readonly data = listed(
     inject(CommonService)
       .listWithdrawalReasons()
-      .pipe(
-        map((reasons) => reasons.map(({ id, text }): SelectOption => ({ id, name: text }))),
-        catchError(() => of([])),
-      ),
-    { initialValue: [] },
+      .pipe(map((reasons) => reasons.map(({ id, text }) => ({ id, name: text })))),
   );
 }
