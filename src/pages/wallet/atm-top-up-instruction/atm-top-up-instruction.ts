@@ -1,9 +1,8 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
+import { ACCOUNT, AMOUNT, CHECK } from '../channel-instruction/common-steps';
 
 const START = 'Masukkan kartu ATM, pilih bahasa, lalu masukkan PIN kamu.';
-const AMOUNT = 'Masukkan jumlah dana yang ingin kamu setor.';
-const CHECK = 'Periksa nama, nomor rekening, dan jumlahnya. Bila sudah sesuai, tekan <b>Benar</b>.';
 
 @Component({
   selector: 'page-atm-top-up-instruction',
@@ -19,7 +18,7 @@ export default class AtmTopUpInstructionPage {
       steps: [
         START,
         'Pilih <b>Menu Lainnya</b>, lalu <b>Transfer</b>, lalu <b>Ke Rekening BNI</b>.',
-        'Masukkan nomor rekening tujuan, yaitu nomor Rekening Dana Lender kamu.',
+        ACCOUNT,
         AMOUNT,
         CHECK,
       ],

@@ -1,9 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
-
-const ACCOUNT = 'Masukkan nomor rekening tujuan, yaitu nomor Rekening Dana Lender kamu.';
-const AMOUNT = 'Masukkan jumlah dana yang ingin kamu setor.';
-const CHECK = 'Periksa nama, nomor rekening, dan jumlahnya. Bila sudah sesuai, tekan <b>Benar</b>.';
+import { ACCOUNT, AMOUNT, CHECK } from '../channel-instruction/common-steps';
 
 @Component({
   selector: 'page-internet-top-up-instruction',
