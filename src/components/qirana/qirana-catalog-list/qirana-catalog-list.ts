@@ -3,26 +3,24 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { Enumerator } from '../../../models/base/enumerator';
 import { InstallmentStatus } from '../../../models/funding/installment-status';
 import type { Portfolio } from '../../../models/funding/portfolio';
-import { PortfolioStatus, portfolioStatusColors } from '../../../models/funding/portfolio-status';
-import { PortfolioableType, portfolioableTypeColors } from '../../../models/funding/portfolioable-type';
+import { PortfolioStatus } from '../../../models/funding/portfolio-status';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { FundingBadgeComponent } from '../funding-badge/funding-badge';
 
 /** A lender's fundings as cards. */
 @Component({
   selector: 'qirana-catalog-list',
-  imports: [IonBadge, ShortNumberPipe, TranslatePipe],
+  imports: [FundingBadgeComponent, IonBadge, ShortNumberPipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-catalog-list.html',
   styleUrl: './qirana-catalog-list.css',
 })
 export class QiranaCatalogListComponent {
-  readonly items = input<Portfolio[]>([]);
+  readonly items = input<readonly Portfolio[]>([]);
   readonly qiranaOnItemListClick = output<Portfolio>();
 
   protected readonly PortfolioStatus = PortfolioStatus;
-  protected readonly enumerator = new Enumerator(PortfolioStatus, portfolioStatusColors);
-  protected readonly portfolioableTypeEnumerator = new Enumerator(PortfolioableType, portfolioableTypeColors);
   protected readonly installmentEnumerator = new Enumerator();
 
   /** A partly paid installment counts as paid. */
