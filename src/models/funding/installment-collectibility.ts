@@ -6,7 +6,7 @@ export class InstallmentCollectibility extends withMoney(PlainModel, 'principal'
   /** The day, such as "2021-03-05". */
   created_at!: string;
 
-  constructor(data?: { created_at?: unknown }) {
-    super({ ...data, created_at: String(data?.created_at ?? '').slice(0, 10) });
+  constructor(data?: { created_at?: string | null }) {
+    super({ ...data, created_at: data?.created_at?.slice(0, 10) ?? '' });
   }
 }

@@ -38,7 +38,7 @@ it('groups due dates by month, in the order of the service', async () => {
   const days = ['2024-01-05', '2024-01-20', '2024-02-05', '2024-01-31'].map((due_date) => ({ due_date }));
   await serve({ 'GET /investors/7/daily-installment-summary': page(...days) });
   const service = TestBed.inject(InstallmentService);
-  const schedule = service.getDailyInstallmentSummarySchedule(lender, { page: undefined, year: '2024' });
+  const schedule = service.getDailyInstallmentSummarySchedule(lender, { page: undefined, year: 2024 });
   const { data } = await firstValueFrom(schedule);
   expect(data.map(({ header, child }) => [header, child.length])).toEqual([
     [1, 2],

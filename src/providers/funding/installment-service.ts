@@ -25,7 +25,7 @@ export class InstallmentService {
 
   getMonthlyInstallmentSummary(
     lender: Lender,
-    params: { page: Page; year: number | string },
+    params: { page: Page; year: number },
   ): Observable<PagedResult<MonthlyInstallmentSummary>> {
     const months = this.request<PagedResult<object>>(lender, 'monthly-installment-summary', params);
     return months.pipe(map(pageOf(MonthlyInstallmentSummary)));
@@ -33,7 +33,7 @@ export class InstallmentService {
 
   getDailyInstallmentSummary(
     lender: Lender,
-    params: { month?: number; year: number | string; page: Page },
+    params: { month?: number; year: number; page: Page },
   ): Observable<PagedResult<DailyInstallmentSummary>> {
     const days = this.request<PagedResult<object>>(lender, 'daily-installment-summary', params);
     return days.pipe(map(pageOf(DailyInstallmentSummary)));
@@ -41,7 +41,7 @@ export class InstallmentService {
 
   getDailyInstallmentSummarySchedule(
     lender: Lender,
-    params: { page: Page; year: number | string },
+    params: { page: Page; year: number },
   ): Observable<PagedResult<MonthOfInstallments>> {
     return this.getDailyInstallmentSummary(lender, params).pipe(
       map(({ data, pagination }) => ({ pagination, data: groupRows(data, ({ month }) => month) })),

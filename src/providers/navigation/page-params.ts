@@ -8,7 +8,11 @@ import type { CampaignableType } from '../../models/campaigns/campaignable-type'
 import type { FinancingKind } from '../../models/campaigns/financing-kind';
 import type { Gallery } from '../../models/campaigns/gallery';
 import type { DropshipProduct } from '../../models/dropship/dropship-product';
+import type { InvestorInstallment } from '../../models/funding/installment';
+import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
 import type { Portfolio } from '../../models/funding/portfolio';
+import type { Choices, PortfolioFilter, PortfolioSort } from '../../models/funding/portfolio-criteria';
+import type { PortfolioStatus } from '../../models/funding/portfolio-status';
 import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import type { Partner } from '../../models/partners/partner';
 import type { City } from '../../models/reference/city';
@@ -67,7 +71,12 @@ export interface PageParams {
   'partner-modal': { partners?: Id[] };
   'order-detail': { order?: Id };
   'partner-detail': { partner?: Partner; maxRating?: number };
-  'portfolio-detail': { portfolio?: Portfolio };
+  'day-installment': { monthlyInstallment?: MonthlyInstallmentSummary };
+  'default-installment': { dailyInstallment?: DailyInstallmentSummary };
+  'payment-history': { installment?: InvestorInstallment };
+  'portfolio-detail': { portfolio?: Pick<Portfolio, 'id'> };
+  'portfolio-filter': { portfolioFilter?: PortfolioFilter; statusFilter?: PortfolioStatus };
+  'portfolio-sort': { portfolioSort?: PortfolioSort };
   'top-up-form': { payment?: { account_number?: string; wallet?: Wallet } };
   'wallet-history-detail': { statement?: Statement };
   'wallet-history-filter': { filter?: DatePeriod };
@@ -100,6 +109,8 @@ export interface ModalResults {
   'catalog-sort': { criteria: string };
   'description-input-modal': { input: string };
   'city-search-modal': City[];
+  'portfolio-filter': Choices<PortfolioFilter>;
+  'portfolio-sort': Choices<PortfolioSort>;
   map: MapLocation;
   'borrower-search-modal': Borrower[];
   'partner-modal': Partner[];

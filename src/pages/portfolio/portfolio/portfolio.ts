@@ -1,23 +1,101 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { ScrollCustomEvent } from '@ionic/core/components';
+import {
+  type BottomPanelOption,
+  QiranaBottomPanelComponent,
+} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
+import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
+import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import BeforeLoginPage from '../../before-login/before-login';
+import { PortfolioFundingsComponent } from './portfolio-fundings/portfolio-fundings';
+import { PortfolioScheduleComponent } from './portfolio-schedule/portfolio-schedule';
+import { PortfolioSummaryComponent } from './portfolio-summary/portfolio-summary';
 
+/** The header covers what lies beneath it once the page has scrolled further. */
+const CLEAR_UNTIL = 8;
+
+/** What the lender's money does. Each tab loads when it is chosen, and keeps what it shows. */
 @Component({
   selector: 'page-portfolio',
-  imports: [BeforeLoginPage, IonContent, PageHeaderComponent],
+  imports: [
+    BeforeLoginPage,
+    IonContent,
+    IonFooter,
+    IonRefresher,
+    IonRefresherContent,
+    PortfolioFundingsComponent,
+    PortfolioScheduleComponent,
+    PortfolioSummaryComponent,
+    QiranaBottomPanelComponent,
+    QiranaTabComponent,
+    QiranaTopHeaderComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: `
-    @if (user()?.name) {
-      <qirana-page-header title="Portofolio" />
-      <ion-content />
-    } @else {
-      <page-before-login [tabable]="true" [tabIndex]="0" />
-    }
-  `,
+  templateUrl: './portfolio.html',
+  styleUrl: './portfolio.css',
 })
 export default class PortfolioPage {
-  protected readonly user = toSignal(inject(MyStorage).userChanged$);
+  private readonly myStorage = inject(MyStorage);
+  private readonly content = viewChild(IonContent);
+  private readonly summary = viewChild(PortfolioSummaryComponent);
+  private readonly fundings = viewChild(PortfolioFundingsComponent);
+  private readonly schedule = viewChild(PortfolioScheduleComponent);
+
+  private readonly user = toSignal(this.myStorage.userChanged$);
+  private readonly lender = computed(() => (this.user()?.name ? this.user()!.id : null));
+  /** The tabs are made anew for each person, so that nobody finds anything of the last. */
+  protected readonly lenders = computed(() => (this.lender() === null ? [] : [this.lender()]));
+
+  protected readonly tabs = [
+    'portfolio.tab.summary',
+    'portfolio.tab.payment-list',
+    'portfolio.tab.installment-schedule',
+  ];
+  protected readonly pageIndex = linkedSignal({ source: this.lenders, computation: () => 0 });
+  protected readonly scrollTop = signal(0);
+  protected readonly opaque = computed(() => this.pageIndex() === 1 || this.scrollTop() > CLEAR_UNTIL);
+  protected readonly bottomMenu = signal<BottomPanelOption[]>([]);
+
+  ionViewWillEnter(): void {
+    if (!this.myStorage.token) return;
+    this.bindTab(0);
+    this.bottomMenu.set([
+      { icon: 'funnel', text: 'Urutkan', color: 'primary', action: () => void this.fundings()?.bindSort() },
+      { icon: 'options', text: 'Saring', color: 'primary', action: () => void this.fundings()?.bindFilter() },
+    ]);
+  }
+
+  ionViewDidLeave(): void {
+    this.summary()?.trend().cancel();
+  }
+
+  protected onTabClicked(index: number): void {
+    this.pageIndex.set(index);
+    void this.content()?.scrollToTop();
+    this.bindTab(index);
+  }
+
+  protected refreshPage(refresher: IonRefresher): void {
+    void refresher.complete();
+    this.fundings()?.keyword.reset();
+    this.onTabClicked(this.pageIndex());
+  }
+
+  protected changeScrolled({ detail }: ScrollCustomEvent): void {
+    this.scrollTop.set(detail.scrollTop);
+  }
+
+  private bindTab(index: number): void {
+    const { token, user } = this.myStorage;
+    if (!token || !user?.investor) return;
+    if (index === 0) this.summary()?.bindSummary();
+    if (index === 1) this.fundings()?.bindPaymentList();
+    if (index === 2) this.schedule()?.bindInstallmentSchedule();
+  }
 }

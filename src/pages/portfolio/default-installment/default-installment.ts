@@ -1,0 +1,72 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { EMPTY } from 'rxjs';
+import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
+import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { InvestorInstallment } from '../../../models/funding/installment';
+import type { DailyInstallmentSummary } from '../../../models/funding/installment-summary';
+import { InstallmentService } from '../../../providers/funding/installment-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { InstallmentBadgeComponent } from '../installment-badge/installment-badge';
+import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
+import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
+import { ProfitShareComponent } from '../profit-share/profit-share';
+
+/** The installments that fall due on one day. */
+@Component({
+  selector: 'page-default-installment',
+  imports: [
+    InstallmentBadgeComponent,
+    InstallmentFactsComponent,
+    InstallmentRowsComponent,
+    IosDatePipe,
+    LocalizedDatePipe,
+    PageHeaderComponent,
+    PagedContentComponent,
+    ProfitShareComponent,
+    SectionComponent,
+    ShortNumberPipe,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './default-installment.html',
+  styleUrl: './default-installment.css',
+})
+export default class DefaultInstallmentPage implements OnInit, OnDestroy {
+  private readonly installmentService = inject(InstallmentService);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly dailyInstallment = input<DailyInstallmentSummary>();
+
+  protected readonly installment = new PagedList<InvestorInstallment>((page) => this.fetchPage(page));
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.installment.load());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** Above this modal, so that going back leads to the list as it was. */
+  protected showPortfolio({ portfolio }: InvestorInstallment): void {
+    if (portfolio) void this.navCtrl.push(Page.PortfolioDetail, { portfolio });
+  }
+
+  private fetchPage(page?: number) {
+    const day = this.dailyInstallment();
+    if (!day) return EMPTY;
+    const query = { due_date: day.due_date, page };
+    return this.installmentService.getInstallmentSummary(this.myStorage.user?.investor, query);
+  }
+}

@@ -1,0 +1,32 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
+
+/** Holds rows of installments, or what stands in their place while they load and where there are none. */
+@Component({
+  selector: 'installment-rows',
+  imports: [PlaceholderBarsComponent, QiranaErrorCardComponent, TranslatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (loading()) {
+      <placeholder-bars [rows]="bars" />
+    } @else if (empty()) {
+      <qirana-error-card img="assets/images/no-record.png">{{ 'error.discover' | translate }}</qirana-error-card>
+    } @else {
+      <ng-content />
+    }
+  `,
+  styles: `
+    placeholder-bars {
+      gap: var(--space-6);
+      padding: var(--space-4) 0;
+    }
+  `,
+})
+export class InstallmentRowsComponent {
+  readonly loading = input(false);
+  readonly empty = input(false);
+
+  protected readonly bars = Array<string>(13).fill('40px / 1fr 15%');
+}

@@ -1,0 +1,145 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import barChart from 'icons/bar-chart.svg';
+import chatbubble from 'icons/chatbubble.svg';
+import pieChart from 'icons/pie-chart.svg';
+import wifi from 'icons/wifi.svg';
+import { finalize, forkJoin, switchMap, tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { ENV } from '../../../environment/env';
+import { Money } from '../../../models/base/money';
+import { toFloat } from '../../../models/base/to-number';
+import type { InvestorInstallment } from '../../../models/funding/installment';
+import type { Portfolio } from '../../../models/funding/portfolio';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { PortfolioService } from '../../../providers/funding/portfolio-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
+import { FundingFactsComponent } from './funding-facts/funding-facts';
+import { FundingInstallmentComponent } from './funding-installment/funding-installment';
+
+/** Only the totals of updates and comments are read. */
+const COUNT = { page: 1, limit: 1 };
+
+/** The cards that are loading, bar by bar. */
+const PLACEHOLDERS = [
+  ['24px / 20% 1fr', '12px / 1fr 40px', '24px / 1fr 20%'],
+  ['24px / 20% 1fr', '12px / 1fr 40px', '12px / 1fr 40px', '12px / 1fr 40px'],
+  Array<string>(7).fill('12px / 60% 40px'),
+  ['24px / 20% 20%', '24px / 20% 20%', '24px / 40% 20%'],
+  ['24px / 20% 20%', '24px / 40% 20%', '24px / 20% 20%'],
+];
+
+/** One funding: what has been paid, its facts and its installments. */
+@Component({
+  selector: 'page-portfolio-detail',
+  imports: [
+    BandComponent,
+    FundingFactsComponent,
+    FundingInstallmentComponent,
+    IonBadge,
+    IonCard,
+    IonCardContent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    NgTemplateOutlet,
+    PageHeaderComponent,
+    PlaceholderBarsComponent,
+    QiranaIconComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './portfolio-detail.html',
+  styleUrl: './portfolio-detail.css',
+})
+export default class PortfolioDetailPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly portfolioService = inject(PortfolioService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** Only its id is read: the page shows what it loads itself. */
+  readonly portfolio = input<Pick<Portfolio, 'id'>>();
+
+  protected readonly placeholders = PLACEHOLDERS;
+  protected readonly detail = signal<Portfolio | undefined>(undefined);
+  protected readonly loading = signal(false);
+  protected readonly activities = signal<number | undefined>(undefined);
+  protected readonly reviews = signal<number | undefined>(undefined);
+  protected readonly paid = computed(() => {
+    const {
+      contribution_currency: currency,
+      paid_principal_amount: principal,
+      paid_profit_amount: profit,
+    } = this.detail() ?? {};
+    return { principal: new Money(toFloat(principal), currency), profit: new Money(toFloat(profit), currency) };
+  });
+
+  constructor() {
+    addIcons({ barChart, chatbubble, pieChart, wifi });
+  }
+
+  ngOnInit(): void {
+    this.bindDetail();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected bindDetail(refresher?: IonRefresher): void {
+    const portfolio = this.portfolio();
+    if (!portfolio) return void refresher?.complete();
+    this.subscriber.flush(this);
+    this.loading.set(true);
+    const loaded = this.portfolioService.showPortfolio(portfolio).pipe(
+      tap((detail) => this.detail.set(detail)),
+      switchMap(({ campaign_id: id = 0 }) =>
+        forkJoin([this.campaignService.listActivities({ id }, COUNT), this.campaignService.listReviews({ id }, COUNT)]),
+      ),
+      tap(([activity, review]) => {
+        this.activities.set(activity.pagination.total);
+        this.reviews.set(review.pagination.total);
+      }),
+      finalize(() => {
+        this.loading.set(false);
+        void refresher?.complete();
+      }),
+    );
+    this.subscriber.subscribe(this, loaded);
+  }
+
+  protected showDetailCampaign(): void {
+    const campaign = this.detail()?.campaign;
+    if (campaign) void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
+  }
+
+  protected showActivityDetail(): void {
+    const campaign = this.detail()?.campaign;
+    if (campaign) void this.navCtrl.push(Page.CatalogActivityDetail, { campaign });
+  }
+
+  protected showReviewDetail(): void {
+    const campaign = this.detail()?.campaign;
+    if (campaign) void this.navCtrl.push(Page.CatalogReviewDetail, { campaign });
+  }
+
+  protected async showPayments(installment: InvestorInstallment): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.PaymentHistory, { installment });
+    await modal.present();
+  }
+}

@@ -1,0 +1,152 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal } from '@angular/core';
+import { FormControl, ReactiveFormsModule } from '@angular/forms';
+import { IonButton } from '@ionic/angular/ion-button';
+import search from 'icons/search.svg';
+import { EMPTY, type Observable } from 'rxjs';
+import { TextInputComponent } from '../../../../components/form/text-input/text-input';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
+import { QiranaCatalogListComponent } from '../../../../components/qirana/qirana-catalog-list/qirana-catalog-list';
+import { QiranaErrorCardComponent } from '../../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaTabComponent } from '../../../../components/qirana/qirana-tab/qirana-tab';
+import type { PagedResult } from '../../../../models/base/pagination';
+import type { Portfolio } from '../../../../models/funding/portfolio';
+import { type PortfolioFilter, type PortfolioSort, fromChoices } from '../../../../models/funding/portfolio-criteria';
+import { PortfolioStatus } from '../../../../models/funding/portfolio-status';
+import { PortfolioService } from '../../../../providers/funding/portfolio-service';
+import { PagedList } from '../../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
+import { NavController } from '../../../../providers/navigation/nav-controller';
+import { Page } from '../../../../providers/navigation/page';
+import { TabNavigationService } from '../../../../providers/navigation/tab-navigation-service';
+import { MyStorage } from '../../../../providers/storage/my-storage';
+import { PlaceholderBarsComponent } from '../../placeholder-bars/placeholder-bars';
+
+const { GOING, CANCELED, DONE } = PortfolioStatus;
+const TABS = [GOING, CANCELED, DONE];
+const LIMIT = 10;
+
+/** What a list is asked for beside its status and its order; a key that is missing isn't sent. */
+interface Criteria {
+  keyword?: string | null;
+  type?: string[] | null;
+}
+
+/** The lender's fundings of one status. */
+@Component({
+  selector: 'portfolio-fundings',
+  imports: [
+    FurtherPagesComponent,
+    IonButton,
+    PlaceholderBarsComponent,
+    QiranaCatalogListComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    QiranaTabComponent,
+    ReactiveFormsModule,
+    TextInputComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './portfolio-fundings.html',
+  styleUrl: './portfolio-fundings.css',
+})
+export class PortfolioFundingsComponent implements OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly portfolioService = inject(PortfolioService);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly tabNavigation = inject(TabNavigationService);
+
+  readonly keyword = new FormControl<string | null>(null);
+
+  protected readonly tabs = ['portfolio.going', 'portfolio.cancelled', 'portfolio.done'];
+  protected readonly legend = [
+    { color: 'secondary', text: 'settled' },
+    { color: 'gold-light', text: 'partial' },
+    { color: 'orange', text: 'not-paid' },
+    { color: 'danger', text: 'defaulted' },
+  ];
+  protected readonly bars = ['12px / 80%', '12px / 1fr', '12px / 40%', '12px / 80%', '12px / 40%', '20px / 30% 30%'];
+  protected readonly activeStatus = signal(GOING);
+  /** None for a status that only the filter offers. */
+  protected readonly activeTab = computed(() => TABS.indexOf(this.activeStatus()));
+  protected readonly portfolio = new PagedList<Portfolio>((page) => this.fetchPage(page));
+  private portfolioSort: PortfolioSort = {};
+  private portfolioFilter: PortfolioFilter = {};
+  /** Those of the first page hold for the others too. */
+  private criteria: Criteria = {};
+  private silent = false;
+
+  constructor() {
+    addIcons({ search });
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  bindPaymentList(status = this.activeStatus(), criteria: Criteria = {}, silent = false): void {
+    this.activeStatus.set(status);
+    this.criteria = criteria;
+    this.silent = silent;
+    this.subscriber.subscribe(this, this.portfolio.load());
+  }
+
+  async bindSort(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.PortfolioSort, { portfolioSort: this.portfolioSort });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return;
+    this.portfolioSort = fromChoices(data);
+    this.bindPaymentList(this.activeStatus(), { keyword: this.keyword.value });
+  }
+
+  async bindFilter(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.PortfolioFilter, {
+      portfolioFilter: this.portfolioFilter,
+      statusFilter: this.activeStatus(),
+    });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return;
+    this.portfolioFilter = fromChoices(data);
+    if (!this.portfolioFilter.statusFilter) return;
+    this.keyword.reset();
+    this.bindPaymentList(this.portfolioFilter.statusFilter, { type: this.type });
+  }
+
+  protected onPortfolioTabClicked(index: number): void {
+    this.keyword.reset();
+    this.bindPaymentList(TABS[index]);
+  }
+
+  protected handleSearch(): void {
+    this.bindPaymentList(this.activeStatus(), { keyword: this.keyword.value, type: this.type }, true);
+  }
+
+  protected showDetail(portfolio: Portfolio): void {
+    void this.navCtrl.push(Page.PortfolioDetail, { portfolio });
+  }
+
+  protected openDiscoverPage(): void {
+    void this.navCtrl.toTab(1);
+    this.tabNavigation.setParams({ type: null });
+  }
+
+  private get type(): string[] | null {
+    const { typeFilter: type } = this.portfolioFilter;
+    return type && type !== 'null' ? [type] : null;
+  }
+
+  private fetchPage(page?: number): Observable<PagedResult<Portfolio>> {
+    const investor = this.myStorage.user?.investor;
+    if (!investor) return EMPTY;
+    const order = this.portfolioSort.contributionAmount;
+    const query = { page, status: this.activeStatus(), limit: LIMIT, contribution_amount: order, ...this.criteria };
+    return this.portfolioService.listPortfolios(investor, query, this.silent);
+  }
+}

@@ -1,0 +1,96 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
+import { type Observable, finalize, tap } from 'rxjs';
+import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../../components/qirana/band/band';
+import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
+import { QiranaCirclePercentageComponent } from '../../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
+import { SectionComponent } from '../../../../components/qirana/section/section';
+import { CollectibilityStatus } from '../../../../models/funding/collectibility-status';
+import { CollectibilitySummary } from '../../../../models/funding/collectibility-summary';
+import type { DailyInstallmentSummary } from '../../../../models/funding/installment-summary';
+import { InstallmentService, type MonthOfInstallments } from '../../../../providers/funding/installment-service';
+import { joinGroups } from '../../../../providers/lists/groups';
+import { PagedList } from '../../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
+import { Page } from '../../../../providers/navigation/page';
+import { MyStorage } from '../../../../providers/storage/my-storage';
+import { InstallmentRowComponent } from '../../installment-row/installment-row';
+import { InstallmentRowsComponent } from '../../installment-rows/installment-rows';
+import { PlaceholderBarsComponent } from '../../placeholder-bars/placeholder-bars';
+import { YearPickerComponent } from '../../year-picker/year-picker';
+
+const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
+
+/** How the lender's installments were paid, and when the others fall due. */
+@Component({
+  selector: 'portfolio-schedule',
+  imports: [
+    BandComponent,
+    FurtherPagesComponent,
+    InstallmentRowComponent,
+    InstallmentRowsComponent,
+    IosDatePipe,
+    LocalizedDatePipe,
+    PlaceholderBarsComponent,
+    QiranaCirclePercentageComponent,
+    SectionComponent,
+    TranslatePipe,
+    YearPickerComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './portfolio-schedule.html',
+  styleUrls: ['../sheet.css', './portfolio-schedule.css'],
+})
+export class PortfolioScheduleComponent implements OnDestroy {
+  private readonly installmentService = inject(InstallmentService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly columns = [
+    [EARLY, LATE],
+    [ON_TIME, DEFAULTED],
+  ];
+  /** Until the first of the requests that run has ended. */
+  protected readonly loading = signal(false);
+  protected readonly collectibility = signal(new CollectibilitySummary());
+  protected readonly year = signal(new Date().getFullYear());
+  protected readonly installmentSchedule = new PagedList<MonthOfInstallments>(
+    (page) => this.installmentService.getDailyInstallmentSummarySchedule(this.lender, { page, year: this.year() }),
+    { join: joinGroups },
+  );
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  bindInstallmentSchedule(): void {
+    this.subscriber.flush(this);
+    this.collectibility.set(new CollectibilitySummary());
+    this.bindInstallmentScheduleItems(new Date().getFullYear());
+    const counts = this.installmentService.investorInstallmentCollectibility(this.lender);
+    this.run(counts.pipe(tap((totals) => this.collectibility.set(new CollectibilitySummary(totals)))));
+  }
+
+  protected bindInstallmentScheduleItems(year: number): void {
+    this.year.set(year);
+    this.run(this.installmentSchedule.load());
+  }
+
+  protected async showInstallment(dailyInstallment: DailyInstallmentSummary): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.DefaultInstallment, { dailyInstallment });
+    await modal.present();
+  }
+
+  private get lender() {
+    return this.myStorage.user?.investor;
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request.pipe(finalize(() => this.loading.set(false))));
+    this.loading.set(true); // only now: what this request replaces has just ended
+  }
+}

@@ -1,0 +1,92 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { type Observable, finalize } from 'rxjs';
+import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../../components/qirana/band/band';
+import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
+import { KvPriceComponent } from '../../../../components/qirana/kv-price/kv-price';
+import { SectionComponent } from '../../../../components/qirana/section/section';
+import type { MonthlyInstallmentSummary } from '../../../../models/funding/installment-summary';
+import { InstallmentService } from '../../../../providers/funding/installment-service';
+import { PagedList } from '../../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
+import { Page } from '../../../../providers/navigation/page';
+import { MyStorage } from '../../../../providers/storage/my-storage';
+import { WalletService } from '../../../../providers/wallet/wallet-service';
+import { InstallmentRowComponent } from '../../installment-row/installment-row';
+import { InstallmentRowsComponent } from '../../installment-rows/installment-rows';
+import { YearPickerComponent } from '../../year-picker/year-picker';
+import { ProfitTrendComponent } from '../profit-trend/profit-trend';
+
+/** What the lender earned, what is still to come, and the installments of each month. */
+@Component({
+  selector: 'portfolio-summary',
+  imports: [
+    BandComponent,
+    FurtherPagesComponent,
+    InstallmentRowComponent,
+    InstallmentRowsComponent,
+    KvPriceComponent,
+    MoneyPipe,
+    ProfitTrendComponent,
+    SectionComponent,
+    ShortNumberPipe,
+    TranslatePipe,
+    YearPickerComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './portfolio-summary.html',
+  host: { '[class.unknown]': 'unknown()' },
+  styleUrls: ['../sheet.css', './portfolio-summary.css'],
+})
+export class PortfolioSummaryComponent implements OnDestroy {
+  private readonly installmentService = inject(InstallmentService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly walletService = inject(WalletService);
+  readonly trend = viewChild.required(ProfitTrendComponent);
+
+  private readonly loading = signal(false);
+  protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$, { requireSync: true });
+  /** Until the first answer there is nothing but zeros to show. */
+  protected readonly unknown = computed(() => this.loading() && !this.summary().total_funding.amount);
+  protected readonly hasRange = computed(() => {
+    const { total_min_profit: min, total_max_profit: max } = this.summary();
+    return Number(min.amount) !== Number(max.amount);
+  });
+  protected readonly year = signal(new Date().getFullYear());
+  protected readonly installment = new PagedList<MonthlyInstallmentSummary>((page) =>
+    this.installmentService.getMonthlyInstallmentSummary(this.myStorage.user?.investor, { page, year: this.year() }),
+  );
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** The list goes back to this year; the chart keeps the one that was chosen. */
+  bindSummary(): void {
+    const totals = this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!);
+    this.loading.set(true);
+    this.run(totals.pipe(finalize(() => this.loading.set(false))));
+    this.bindMonthlyInstallmentSummaries(new Date().getFullYear());
+    this.trend().bindPortfolioPaidProfitByYear();
+  }
+
+  protected bindMonthlyInstallmentSummaries(year: number): void {
+    this.year.set(year);
+    this.run(this.installment.load());
+  }
+
+  protected async showDayInstallment(monthlyInstallment: MonthlyInstallmentSummary): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.DayInstallment, { monthlyInstallment });
+    await modal.present();
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
+  }
+}
