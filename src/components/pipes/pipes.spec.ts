@@ -55,10 +55,11 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
 
 it('words amounts and dates in the language in use', () => {
   TestBed.inject(MyStorage).language = 'EN';
-  expect([show(ShortNumberPipe, 1_500_000), show(LocalizedDatePipe, '2021/03/04')]).toEqual([
-    '1,50 m',
-    'March 4, 2021',
-  ]);
+  expect([
+    show(ShortNumberPipe, 1_500_000),
+    show(LocalizedDatePipe, '2021/03/04'),
+    show(LocalizedDatePipe, '2021/03/04', 'mediumDate', 'id'),
+  ]).toEqual(['1,50 m', 'March 4, 2021', '4 Mar 2021']);
 });
 
 it('tells how long ago something was, or its date as received', () => {
