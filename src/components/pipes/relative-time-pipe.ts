@@ -11,6 +11,12 @@ const UNITS = [
   ['minute', 60],
 ] as const;
 
+/** Made once: that takes longer than all else in a row of a list. */
+const FORMATS = {
+  en: new Intl.RelativeTimeFormat('en', { numeric: 'auto' }),
+  id: new Intl.RelativeTimeFormat('id', { numeric: 'auto' }),
+};
+
 /** How long ago a time was, kept up to date while it is shown. */
 @Pipe({ name: 'relativeTime', pure: false })
 export class RelativeTimePipe implements PipeTransform {
@@ -28,6 +34,6 @@ export class RelativeTimePipe implements PipeTransform {
     const seconds = (time - this.now()) / SECOND;
     const [unit, size] = UNITS.find(([, size]) => Math.abs(seconds) >= size) ?? ['second', Infinity];
     const language = this.translator.language() === 'EN' ? 'en' : 'id';
-    return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(Math.trunc(seconds / size), unit);
+    return FORMATS[language].format(Math.trunc(seconds / size), unit);
   }
 }

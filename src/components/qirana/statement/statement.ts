@@ -29,9 +29,7 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
       min-height: 7.5rem;
     }
     .tick {
-      align-items: start;
-      padding: var(--space-4) 0;
-      font-size: var(--text-sm);
+      margin-top: var(--space-2);
     }
   `,
 })

@@ -21,7 +21,10 @@ it('loads a page for each swipe, in their order and a failed one again, also whe
   const { requests } = await serve({
     'GET /partners/3/galleries': () => {
       const page = Number(/page=(\d*)/.exec(requests.at(-1)!)?.[1]) || 1;
-      if (page === 3 && broken) return (broken = false) || refusal('', 500);
+      if (page === 3 && broken) {
+        broken = false;
+        return refusal('', 500);
+      }
       return { pagination: { current_page: page, last_page: 4, per_page: 2 }, data: [{ _id: `${page}` }] };
     },
   });
