@@ -5,6 +5,12 @@ const rupiah = (text: string) => Number(text.replace(/[^\d-]/g, ''));
 const sum = (amounts: string[]) => amounts.reduce((total, text) => total + rupiah(text), 0);
 const movements = (page: Page) => page.getByRole('button', { name: 'Detil' });
 
+/** An answer of the service, for tests that don't go by the day of the month. */
+const oneMovement = {
+  data: [{ id: 1, amount_amount: 5000, amount_currency: 'IDR', status: 'settled', created_at: '2021-03-04 10:20:30' }],
+  meta: { pagination: { current_page: 1, last_page: 1 } },
+};
+
 async function chooseStart(page: Page, year: number): Promise<void> {
   await page.getByRole('button', { name: 'Mulai' }).click();
   await page
@@ -38,6 +44,7 @@ test("a lender's movements load on day by day, and add up to the balance", async
 
 test('a load that failed says so, and comes when the page is pulled down', async ({ app, page, sandbox }) => {
   sandbox.next({ path: '/wallets/*/statements', status: 500 });
+  sandbox.next({ path: '/wallets/*/statements', body: oneMovement });
   await app.signInAs('siti');
   await app.open('wallet');
   await expect(page.getByText('Mutasi tidak dapat dimuat.')).toBeVisible();
@@ -46,19 +53,18 @@ test('a load that failed says so, and comes when the page is pulled down', async
     await page.mouse.down();
     await page.mouse.move(200, 600, { steps: 10 });
     await page.mouse.up();
-    await expect(page.getByText('Mutasi tidak dapat dimuat.')).toBeHidden({ timeout: 2000 });
+    await expect(movements(page)).toHaveText(/Rp5.000/, { timeout: 2000 });
   }).toPass();
-  await expect(page.locator('.totals b').first()).not.toHaveText('0');
 });
 
 test('movements are there for whom went on before they had come', async ({ app, page, sandbox }) => {
   await app.signInAs('siti');
-  sandbox.next({ path: '/wallets/*/statements', delay: 1500 });
+  sandbox.next({ path: '/wallets/*/statements', delay: 1500, body: oneMovement });
   await app.open('wallet');
   await page.getByRole('button', { name: 'Withdraw' }).click();
   await expect(page.getByRole('heading', { name: 'Bank Detail' })).toBeVisible();
   await page.goBack();
-  await expect(movements(page).first()).toBeVisible();
+  await expect(movements(page)).toHaveCount(1);
   expect(sandbox.requests('/statements')).toHaveLength(1);
 });
 

@@ -71,6 +71,8 @@ it('goes by the latest rest of the map alone', async () => {
   expect([isReady(), address()]).toEqual([true, 'Jalan Baru']);
   expect(confirm()).toEqual({ latitude: -7, longitude: 107, address: 'Jalan Baru' });
 
+  choose({ latitude: -7, longitude: 107, address: 'Di sini' });
+  expect([isReady(), panTo.mock.calls.length]).toEqual([true, 0]);
   await rest(-8);
   choose({ latitude: -9, longitude: 107, address: 'Pasar' });
   expect(panTo).toHaveBeenCalledWith({ latitude: -9, longitude: 107 });

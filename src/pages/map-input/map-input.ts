@@ -62,6 +62,8 @@ export default class MapInputPage {
   protected readonly loading = signal(false);
   protected readonly failed = signal(false);
   private map?: MapView;
+  /** Where the map rests. */
+  private centre?: MapPoint;
   /** Counts the moves: an address that was asked for before the latest one belongs to a point that the pin has left. */
   private moves = 0;
 
@@ -93,15 +95,17 @@ export default class MapInputPage {
   }
 
   protected handleLocate(place?: MapPoint): void {
-    if (!this.map) return;
+    const goal = this.mapService.centreOf(place?.latitude, place?.longitude);
+    if (!this.map || isSame(goal, this.centre)) return; // a map that is there already doesn't come to rest anew
     this.moves++;
     this.loading.set(true);
-    this.map.panTo(this.mapService.centreOf(place?.latitude, place?.longitude));
+    this.map.panTo(goal);
   }
 
   /** Without an address the point before stays chosen. */
   private async handleExtractLocation({ latitude, longitude }: MapPoint): Promise<void> {
     if (this.destroyRef.destroyed) return;
+    this.centre = { latitude, longitude };
     const move = ++this.moves;
     this.loading.set(true);
     const address = await this.maps.findAddress({ latitude, longitude }).catch(() => undefined);
@@ -113,3 +117,7 @@ export default class MapInputPage {
     this.loading.set(false);
   }
 }
+
+/** To the metre. */
+const isSame = (one: MapPoint, other?: MapPoint) =>
+  !!other && Math.hypot(one.latitude - other.latitude, one.longitude - other.longitude) < 0.00001;

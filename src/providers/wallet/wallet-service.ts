@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map } from 'rxjs';
+import { type Observable, catchError, map, tap } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { Wallet } from '../../models/wallet/wallet';
 import { PaymentAccount, WalletBankAccount } from '../../models/wallet/wallet-accounts';
@@ -8,6 +8,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
+import { InvestorService } from '../people/investor-service';
 import { MyStorage } from '../storage/my-storage';
 
 type ById = Pick<Wallet, 'id'>;
@@ -22,14 +23,18 @@ export interface WithdrawalRequest {
 @Injectable({ providedIn: 'root' })
 export class WalletService {
   private readonly api = inject(Api);
+  private readonly investorService = inject(InvestorService);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly translateProvider = inject(TranslateProvider);
   private readonly writes = inject(Writes);
 
+  /** The stored balance follows, though the page that asked is left. */
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
-    const withdrawal = this.api.post(`/wallets/${id}/withdraw`, body, { once: true });
+    const withdrawal = this.api
+      .post(`/wallets/${id}/withdraw`, body, { once: true })
+      .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }
 
