@@ -15,6 +15,11 @@ import { PortfolioStatus } from '../../../../models/funding/portfolio-status';
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-facts.html',
   styles: `
+    p {
+      margin: var(--space-1) 0 var(--space-3);
+      font-size: var(--text-sm);
+      font-weight: 500;
+    }
     b {
       display: block;
       margin: var(--space-1) 0 var(--space-2);
