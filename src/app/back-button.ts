@@ -56,7 +56,7 @@ export class BackButton {
     const navCtrl = stackInSight(overlay);
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
-    else if (navCtrl?.canGoBack()) await navCtrl.back();
+    else if (navCtrl?.canGoBack() || navCtrl?.backAction) await navCtrl.back();
     else if (overlay) await (overlay.backdropDismiss && overlay.dismiss(undefined, 'backdrop'));
     else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
     else await navCtrl?.back();
