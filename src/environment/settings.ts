@@ -28,6 +28,8 @@ interface Settings {
   /** The platform's registration as an electronic system operator. */
   registrationNumber: string;
   companyLine: string;
+  /** The legal name of who operates the platform. */
+  companyName: string;
   officeAddress: string;
   complaintPhone: string;
   complaintEmail: string;
@@ -56,6 +58,7 @@ export const settings: Settings = {
   licenceNumber: 'KEP-00/D.05/2021',
   registrationNumber: '00000.01/DJAI.PSE/01/2021',
   companyLine: 'Qirana dimiliki dan dioperasikan oleh PT Qirana Berkah Bersama.',
+  companyName: 'PT Qirana Berkah Bersama',
   officeAddress: 'Jl. Kebon Sirih No. 1, Jakarta Pusat 10340',
   complaintPhone: '021 5000 0000',
   complaintEmail: 'pengaduan@qirana.id',

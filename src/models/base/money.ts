@@ -1,4 +1,5 @@
 import type { ModelClass } from './base-model';
+import { toFloat } from './to-number';
 
 const SYMBOLS: Record<string, string | undefined> = { IDR: 'Rp' };
 
@@ -12,6 +13,10 @@ export class Money {
     code?: string | null,
   ) {
     this.currency = Object.values(SYMBOLS).find((symbol) => symbol === code) ?? SYMBOLS[code ?? ''];
+  }
+
+  times(count: number): Money {
+    return new Money(this.amount == null ? this.amount : toFloat(this.amount) * count, this.currency);
   }
 }
 

@@ -12,6 +12,13 @@ export interface CartItem {
   current_time?: string;
 }
 
+/** What a contract is made out for. */
+export interface ContractTerms {
+  unit: number;
+  pledge: string | null;
+  anonymous: 0 | 1;
+}
+
 export interface CartSummary {
   total: number;
   /** Rows, not units. */

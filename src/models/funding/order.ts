@@ -1,5 +1,5 @@
 import { PlainModel } from '../base/base-model';
-import { withNamedMoney } from '../base/money';
+import { type Money, withNamedMoney } from '../base/money';
 import { Campaign } from '../campaigns/campaign';
 import { CampaignContract } from '../campaigns/campaign-contract';
 import type { OrderStatus } from './order-status';
@@ -54,6 +54,16 @@ export class Order extends withNamedMoney(PlainModel, ORDER_AMOUNTS) {
     super(data);
     this.orders = (this.orders ?? []).map((item) => new CampaignContract(item));
   }
+
+  /** What is to be transferred. */
+  get due(): Money {
+    return isZero(this.bill) ? this.total : this.bill;
+  }
+
+  /** The wallet pays a part, a bank the rest. */
+  get isSplit(): boolean {
+    return !!this.payment && !isZero(this.walletAmount);
+  }
 }
 
 /** What the cart costs with a way to pay. */
@@ -66,4 +76,9 @@ export class OrderSummary extends withNamedMoney(PlainModel, SUMMARY_AMOUNTS) {
     super(data);
     this.carts = (this.carts ?? []).map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
   }
+}
+
+/** An amount can come as text; a missing one isn't zero. */
+function isZero({ amount }: Money): boolean {
+  return amount != null && Number(amount) === 0;
 }

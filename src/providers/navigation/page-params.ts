@@ -8,6 +8,7 @@ import type { CampaignableType } from '../../models/campaigns/campaignable-type'
 import type { FinancingKind } from '../../models/campaigns/financing-kind';
 import type { Gallery } from '../../models/campaigns/gallery';
 import type { DropshipProduct } from '../../models/dropship/dropship-product';
+import type { ContractTerms } from '../../models/funding/cart';
 import type { InvestorInstallment } from '../../models/funding/installment';
 import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
 import type { Portfolio } from '../../models/funding/portfolio';
@@ -69,6 +70,8 @@ export interface PageParams {
   map: { latitude?: Coordinate; longitude?: Coordinate; address?: string | null; title?: string; buttonText?: string };
   'borrower-search-modal': { partners?: Pick<Borrower, 'id'>[] };
   'partner-modal': { partners?: Id[] };
+  'invest-tc': { campaign?: Campaign; confirmed?: boolean; funding?: ContractTerms };
+  'register-confirmation': { investor?: { id: number } };
   'order-detail': { order?: Id };
   'partner-detail': { partner?: Partner; maxRating?: number };
   'day-installment': { monthlyInstallment?: MonthlyInstallmentSummary };
@@ -105,6 +108,7 @@ export interface PageParams {
 export interface ModalResults {
   'qirana-discover-top-menu-modal': FinancingKind;
   'catalog-filter': { criteria: Criterion[] };
+  'cart-payment': { id?: number };
   'catalog-review-investment': CampaignReview;
   'catalog-sort': { criteria: string };
   'description-input-modal': { input: string };
@@ -128,6 +132,9 @@ export interface ModalResults {
   'village-search-modal': Village;
   'postal-code-modal': PostalCode;
   'digisign-order-sign': unknown;
+  'invest-tc': boolean;
+  'tc-disclaimer': boolean;
+  'register-confirmation': { isContinue: boolean };
   signature: string;
   'signature-input-modal': Blob;
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };

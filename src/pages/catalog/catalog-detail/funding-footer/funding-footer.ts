@@ -5,8 +5,8 @@ import { LongPressDirective } from '../../../../components/directives/long-press
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
-import { Money } from '../../../../models/base/money';
 import type { Campaign } from '../../../../models/campaigns/campaign';
+import { expectedProfit } from '../../../../models/campaigns/expected-profit';
 
 /** How many units, what they cost and may bring, and the button that funds them. */
 @Component({
@@ -23,20 +23,12 @@ export class FundingFooterComponent {
   readonly more = output();
   readonly invest = output();
 
-  protected readonly price = computed(() => this.times(this.campaign().investment_unit_price));
-  /** The lowest and, where it differs, the highest profit. */
-  protected readonly profits = computed(() => {
-    const { profitable, campaignable } = this.campaign();
-    if (!profitable || campaignable?.min_unit_profit.amount == null) return [];
-    const { min_unit_profit: min, max_unit_profit: max } = campaignable;
-    return (max.amount == null || max.amount === min.amount ? [min] : [min, max]).map((one) => this.times(one));
-  });
+  protected readonly price = computed(() => this.campaign().investment_unit_price.times(this.unit()));
+  protected readonly profits = computed(() =>
+    this.campaign().profitable ? expectedProfit(this.campaign(), this.unit()) : [],
+  );
 
   constructor() {
     addIcons({ add, remove });
-  }
-
-  private times({ amount, currency }: Money): Money {
-    return new Money(amount && amount * this.unit(), currency);
   }
 }

@@ -1,0 +1,31 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import { QiranaImageComponent } from '../qirana-image/qirana-image';
+
+/** A campaign among those that are funded: small picture, code, title, and under them what stands inside the element. */
+@Component({
+  selector: 'qirana-campaign-line',
+  imports: [QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <span class="picture">
+      <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
+      @if (kind()) {
+        <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">
+          {{ campaign().is_donation ? 'Infak' : campaign().campaignable_enum.label }}
+        </span>
+      }
+    </span>
+    <span class="text">
+      <small>#{{ campaign().code }}</small>
+      <b class="title">{{ campaign().title }}</b>
+      <ng-content />
+    </span>
+  `,
+  styleUrl: './campaign-line.css',
+})
+export class CampaignLineComponent {
+  readonly campaign = input.required<Campaign>();
+  /** Whether the picture says what kind of campaign it is. */
+  readonly kind = input(false);
+}

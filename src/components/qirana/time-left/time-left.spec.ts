@@ -1,0 +1,17 @@
+import { TestBed } from '@angular/core/testing';
+import { wordsOf } from '../../../testing/words-of';
+import { TimeLeftComponent } from './time-left';
+
+it.each([
+  [undefined, '0 jam 0 menit'],
+  [{ hours: 2, minutes: 15 }, '2 jam 15 menit'],
+  [{ hours: 2, minutes: 0 }, '2 jam 0 menit'],
+  [{ hours: 0, minutes: 25 }, '25 menit'],
+  [{ hours: 0, minutes: 0 }, '0 menit'],
+])('says %o as "%s"', async (left, words) => {
+  const timeLeft = TestBed.createComponent(TimeLeftComponent);
+  timeLeft.componentRef.setInput('left', left);
+  timeLeft.componentRef.setInput('units', ['jam', 'menit']);
+  await timeLeft.whenStable();
+  expect(wordsOf(timeLeft.nativeElement)).toBe(words);
+});

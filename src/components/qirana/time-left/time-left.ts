@@ -1,0 +1,29 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import type { HoursAndMinutes } from '../../../providers/lists/countdown';
+
+/** "2 h 15 m", or "25 m" in the last hour. */
+@Component({
+  selector: 'qirana-time-left',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @for (part of parts(); track part.unit) {
+      <span [class.text-bold]="part.count">{{ part.count }}</span> {{ part.unit }}
+    }
+  `,
+})
+export class TimeLeftComponent {
+  /** Nothing reads as no hours and no minutes. */
+  readonly left = input<HoursAndMinutes>();
+  /** What hours and minutes are called. */
+  readonly units = input<readonly [string, string]>(['h', 'm']);
+
+  protected readonly parts = computed(() => {
+    const { hours, minutes } = this.left() ?? { hours: 0, minutes: 0 };
+    const [hour, minute] = this.units();
+    const parts = [
+      { count: hours, unit: hour },
+      { count: minutes, unit: minute },
+    ];
+    return this.left() && !hours ? parts.slice(1) : parts;
+  });
+}

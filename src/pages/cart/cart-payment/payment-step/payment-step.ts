@@ -1,0 +1,43 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { IonContent } from '@ionic/angular/ion-content';
+import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
+import type { Money } from '../../../../models/base/money';
+import type { Payment } from '../../../../models/funding/payment';
+
+/** The ways to pay: the wallet as far as it reaches, and the banks. */
+@Component({
+  selector: 'payment-step',
+  imports: [
+    IonButton,
+    IonCard,
+    IonCardContent,
+    IonContent,
+    MoneyPipe,
+    NgTemplateOutlet,
+    QiranaImageComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './payment-step.html',
+  styleUrl: './payment-step.css',
+})
+export class PaymentStepComponent {
+  readonly total = input.required<Money>();
+  readonly balance = input<Money>();
+  /** Whether the wallet can pay all or a part. */
+  readonly walletOffer = input.required<'full' | 'part' | null>();
+  readonly payments = input.required<readonly Payment[]>();
+  /** The banks couldn't be loaded. */
+  readonly failed = input(false);
+  /** The wallet pays its part beside a bank. */
+  readonly useBalance = model.required<boolean>();
+  readonly walletChosen = output();
+  readonly chosen = output<Payment>();
+  readonly retried = output();
+}

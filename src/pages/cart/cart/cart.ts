@@ -1,0 +1,130 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { map, tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { Money } from '../../../models/base/money';
+import { CampaignableType } from '../../../models/campaigns/campaignable-type';
+import type { CartItem } from '../../../models/funding/cart';
+import { cartProfit } from '../../../models/funding/cart-profit';
+import { Question } from '../../../providers/feedback/question';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { CartService } from '../../../providers/funding/cart-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { RootNav } from '../../../providers/navigation/root-nav';
+import { TabBar } from '../../../providers/navigation/tab-bar';
+import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { CartRowComponent } from './cart-row/cart-row';
+
+const DISCOVER_TAB = 1;
+
+/** What the lender is about to fund. */
+@Component({
+  selector: 'page-cart',
+  imports: [
+    CartRowComponent,
+    CountdownComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaErrorCardComponent,
+    SectionComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './cart.html',
+  styleUrl: './cart.css',
+})
+export default class CartPage implements OnInit, OnDestroy {
+  private readonly cartService = inject(CartService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly question = inject(Question);
+  private readonly rootNav = inject(RootNav);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly tabBar = inject(TabBar);
+  private readonly tabNavigation = inject(TabNavigationService);
+  private readonly translator = inject(TranslateProvider);
+
+  protected readonly cart = toSignal(this.cartService.cart$, { requireSync: true });
+  protected readonly total = toSignal(
+    this.cartService.cartSummary$.pipe(map(({ total, currency }) => new Money(total, currency))),
+  );
+  protected readonly timer = toSignal(this.cartService.cartTimer$);
+  protected readonly profit = computed(() => cartProfit(this.cart()));
+  protected readonly groups = computed(() =>
+    [
+      { heading: 'home.financing', items: this.ofType(CampaignableType.FINANCING) },
+      { heading: 'home.waqf', items: this.ofType(CampaignableType.WAQF) },
+    ].filter(({ items }) => items.length),
+  );
+  protected readonly state = signal<'loading' | 'loaded' | 'failed'>('loaded');
+
+  ngOnInit(): void {
+    if (this.myStorage.user?.investor?.id) this.refresh();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh(): void {
+    this.state.set('loading');
+    const loaded = this.cartService
+      .refreshCart()
+      .pipe(tap({ next: () => this.state.set('loaded'), error: () => this.state.set('failed') }));
+    this.subscriber.subscribe(this, loaded);
+  }
+
+  /** The row shows the new number once the service has accepted it. */
+  protected changeUnits({ id }: CartItem, units: number): void {
+    this.subscriber.subscribe(this, this.cartService.updateCampaignQuantity(id, units));
+  }
+
+  protected remove({ id }: CartItem): void {
+    void this.question.ask({
+      title: 'Konfirmasi',
+      message: 'Apakah kamu yakin ingin menghapus item dari cart?',
+      no: 'Tidak',
+      yes: this.translator.instant('common.yes'),
+      onYes: () => this.subscriber.subscribe(this, this.cartService.removeCampaign(id)),
+    });
+  }
+
+  protected async payment(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.CartPayment);
+    await modal.present();
+    const { data: order } = await modal.onDidDismiss();
+    if (!order?.id) return;
+    await this.navCtrl.dismiss();
+    this.modalCtrl.popToRoot(); // the cart may have been opened from a campaign that the checkout showed
+    await this.rootNav.navCtrl.setPages([Page.Tab, { page: Page.OrderDetail, params: { order: order.id } }]);
+  }
+
+  protected async openDiscoverPage(): Promise<void> {
+    await this.navCtrl.dismiss();
+    this.modalCtrl.popToRoot();
+    const { navCtrl } = this.rootNav;
+    await (navCtrl.pages()[0] === Page.Tab ? navCtrl.popToRoot() : navCtrl.setRoot(Page.Tab));
+    void this.tabBar.select(DISCOVER_TAB);
+    this.tabNavigation.setParams({ type: null });
+  }
+
+  private ofType(type: CampaignableType): CartItem[] {
+    return this.cart().filter(({ campaign }) => campaign.campaignable_type === type);
+  }
+}

@@ -1,0 +1,94 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { ContractTerms } from '../../../models/funding/cart';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { MyStorage } from '../../../providers/storage/my-storage';
+
+/** The contract of a funding. It gives back true when the lender agrees, which takes that it was shown. */
+@Component({
+  selector: 'page-invest-tc',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    PageHeaderComponent,
+    QiranaErrorCardComponent,
+    SafeHtmlPipe,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header leave="close" [title]="'invest-tc.title' | translate" />
+    <ion-content class="ion-padding">
+      @if (contract(); as html) {
+        <article [innerHTML]="html | safeHtml"></article>
+      } @else if (failed()) {
+        <qirana-error-card img="assets/images/maintenance.jpg">
+          <p>Akad tidak dapat dimuat.</p>
+          <ion-button fill="outline" (click)="load()">Coba Lagi</ion-button>
+        </qirana-error-card>
+      } @else {
+        Loading...
+      }
+    </ion-content>
+    <ion-footer class="ion-no-border">
+      <ion-toolbar>
+        <ion-button expand="block" color="secondary" [disabled]="!contract() || confirmed()" (click)="continue()">
+          {{ (confirmed() ? 'invest-tc.done' : 'invest-tc.agree') | translate }}
+        </ion-button>
+      </ion-toolbar>
+    </ion-footer>
+  `,
+  styles: `
+    article {
+      overflow-wrap: anywhere;
+    }
+  `,
+})
+export default class InvestTcPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly campaign = input<Campaign>();
+  /** The lender has agreed before. */
+  readonly confirmed = input<boolean>();
+  readonly funding = input<ContractTerms>();
+
+  /** HTML. */
+  protected readonly contract = signal('');
+  protected readonly failed = signal(false);
+
+  ngOnInit(): void {
+    if (this.campaign() && this.myStorage.user?.investor) this.load();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.failed.set(false);
+    const contract = this.campaignService
+      .fetchContract(this.campaign()!, { ...this.funding() })
+      .pipe(tap({ next: (html) => this.contract.set(html), error: () => this.failed.set(true) }));
+    this.subscriber.subscribe(this, contract);
+  }
+
+  protected continue(): void {
+    void this.navCtrl.dismiss(true);
+  }
+}

@@ -1,0 +1,171 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import fingerPrint from 'icons/finger-print.svg';
+import { finalize, of, switchMap, tap } from 'rxjs';
+import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { OrderStatusPipe } from '../../../components/pipes/order-status-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { BillComponent } from '../../../components/qirana/bill/bill';
+import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import type { FundedItem } from '../../../components/qirana/funding-item/funding-item';
+import { NoticeComponent } from '../../../components/qirana/notice/notice';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { TaskComponent } from '../../../components/qirana/task/task';
+import { ENV } from '../../../environment/env';
+import type { CampaignContract } from '../../../models/campaigns/campaign-contract';
+import { Order } from '../../../models/funding/order';
+import { OrderStatus } from '../../../models/funding/order-status';
+import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
+import { OrderService } from '../../../providers/funding/order-service';
+import { Countdown } from '../../../providers/lists/countdown';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { DigisignService } from '../../../providers/people/digisign-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { VirtualAccountComponent } from './virtual-account/virtual-account';
+
+/** An order: what is still to be paid and signed, then what it consists of. */
+@Component({
+  selector: 'page-order-detail',
+  imports: [
+    BillComponent,
+    CountdownComponent,
+    DatePipe,
+    IonBadge,
+    IonButton,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    IosDatePipe,
+    MoneyPipe,
+    NoticeComponent,
+    OrderStatusPipe,
+    PageHeaderComponent,
+    QiranaErrorCardComponent,
+    QiranaPanelComponent,
+    SectionComponent,
+    TaskComponent,
+    TranslatePipe,
+    VirtualAccountComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './order-detail.html',
+  styleUrl: './order-detail.css',
+})
+export default class OrderDetailPage {
+  private readonly digisignService = inject(DigisignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly orderService = inject(OrderService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The order's id. */
+  readonly order = input<string | number>();
+
+  protected readonly detail = signal<Order | undefined>(undefined);
+  protected readonly failed = signal(false);
+  protected readonly completed = signal(false);
+  private readonly countdown = signal<Countdown | null>(null);
+  /** Nothing for an order that had run out when it was loaded. */
+  protected readonly timer = toSignal(
+    toObservable(this.countdown).pipe(switchMap((countdown) => countdown?.hoursAndMinutes$ ?? of(undefined))),
+  );
+  protected readonly isUnpaid = computed(() => {
+    const { PENDING, UNPAID } = OrderStatus;
+    return [PENDING, UNPAID].includes(this.detail()?.status as OrderStatus);
+  });
+  protected readonly unsigned = computed(() => unsignedItems(this.detail()));
+  private isSigning = false;
+
+  constructor() {
+    addIcons({ fingerPrint });
+  }
+
+  ionViewWillEnter(): void {
+    if (!this.detail()) this.refreshPage(true);
+  }
+
+  /** An answer that comes later must not open a contract over another page. */
+  ionViewWillLeave(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** `first` is false after a signature, which leads on to the next contract. */
+  protected refreshPage(first: boolean, refresher?: { complete(): unknown }): void {
+    const { id } = this.myStorage.user?.investor ?? {};
+    const order = this.order();
+    if (!id || !order) return void refresher?.complete();
+    this.failed.set(false);
+    const loaded = this.orderService.getOrder(id, Number(order)).pipe(
+      tap({ next: (received) => this.show(received, first), error: () => this.failed.set(true) }),
+      finalize(() => refresher?.complete()),
+    );
+    this.subscriber.subscribe(this, loaded);
+  }
+
+  protected async signOrder({ id }: CampaignContract): Promise<void> {
+    if (this.isSigning) return;
+    this.isSigning = true;
+    const params = { order: id, closeable: !!this.detail()?.payment };
+    const modal = await this.modalCtrl.create(Page.DigisignOrderSign, params);
+    await modal.present();
+    const { data: signed } = await modal.onDidDismiss();
+    this.isSigning = false;
+    if (!signed) return;
+    this.completed.set(true);
+    this.refreshPage(false);
+  }
+
+  protected showDetail({ campaign }: FundedItem): void {
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
+  }
+
+  protected openContact(): void {
+    void this.navCtrl.push(Page.Contact);
+  }
+
+  protected async openInstruction(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.TopUpInstruction);
+    await modal.present();
+  }
+
+  private show(order: Order, first: boolean): void {
+    const { expire_at, current_time, use_balance, payment } = order;
+    const countdown = expire_at && current_time ? new Countdown(expire_at, current_time) : null;
+    this.countdown.set(countdown?.left ? countdown : null);
+    this.detail.set(order);
+    const [next] = unsignedItems(order);
+    const isPaidFromWallet = use_balance && !payment;
+    if (next && (!first || isPaidFromWallet)) void this.signOrder(next);
+    this.checkContracts(order);
+  }
+
+  /** The service learns of signatures only when it is made to ask for them. */
+  private checkContracts({ orders }: Order): void {
+    const made = orders.filter((item) => item.digisign_signature_status === DigisignSignatureStatus.DOCUMENT_CREATED);
+    if (!made.length) return;
+    this.subscriber.subscribe(this, this.digisignService.checkCampaignContracts(made.map(({ id }) => id)));
+  }
+}
+
+/** The items of a paid order whose contracts wait for the lender. */
+function unsignedItems(order?: Order): CampaignContract[] {
+  if (order?.status !== OrderStatus.PAID) return [];
+  return order.orders.filter(
+    (item) => item.signature_required && item.digisign_signature_status !== DigisignSignatureStatus.SIGNED,
+  );
+}

@@ -1,0 +1,71 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { EMPTY } from 'rxjs';
+import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { OrderStatusPipe } from '../../../components/pipes/order-status-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import type { Order } from '../../../models/funding/order';
+import { OrderService } from '../../../providers/funding/order-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+
+/** All funding orders of the lender. */
+@Component({
+  selector: 'page-order',
+  imports: [
+    DatePipe,
+    IonButton,
+    IosDatePipe,
+    MoneyPipe,
+    OrderStatusPipe,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaErrorCardComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './order.html',
+  styleUrl: './order.css',
+})
+export default class OrderPage implements OnInit, OnDestroy {
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly orderService = inject(OrderService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly orders = new PagedList<Order>(
+    (page) => {
+      const { id } = this.myStorage.user?.investor ?? {};
+      return id ? this.orderService.getInvestorOrder(id, { page }) : EMPTY;
+    },
+    { keepsItems: true },
+  );
+
+  ngOnInit(): void {
+    this.refreshPage();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refreshPage(): void {
+    this.subscriber.subscribe(this, this.orders.load());
+  }
+
+  protected handleView({ id }: Order): void {
+    void this.navCtrl.push(Page.OrderDetail, { order: id });
+  }
+
+  protected openDiscoverPage(): void {
+    void this.navCtrl.swap(Page.Discover);
+  }
+}
