@@ -1,9 +1,11 @@
 import { type PipeTransform, SecurityContext, type Type } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { DomSanitizer, type SafeHtml } from '@angular/platform-browser';
+import { Money } from '../../models/base/money';
 import { MyStorage } from '../../providers/storage/my-storage';
 import { CardNumberPipe } from './card-number-pipe';
 import { LocalizedDatePipe } from './localized-date-pipe';
+import { MoneyPipe } from './money-pipe';
 import { MonthNamePipe } from './month-name-pipe';
 import { OrderStatusPipe } from './order-status-pipe';
 import { RecentDatePipe } from './recent-date-pipe';
@@ -37,6 +39,10 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
   [ShortCurrencyPipe, [2_000_000, 'IDR', 3, true, true], '2,00'],
   [ShortCurrencyPipe, [0], '0'],
   [ShortCurrencyPipe, [null], null],
+  [MoneyPipe, [new Money(12_500_000.5, 'IDR')], 'Rp12.500.001'],
+  [MoneyPipe, ['3750000.00'], 'Rp 3.750.000'],
+  [MoneyPipe, [15_000_000.5, '1.0-1', 'IDR '], 'IDR 15.000.000,5'],
+  [MoneyPipe, [undefined], ''],
   [TruncatePipe, ['abcd', 4], 'abcd'],
   [TruncatePipe, ['abcde', 4], 'abcd...'],
   [StripHtmlPipe, ['<p class="a">A&amp;B&NBSP;C</p>'], 'ABC'],
