@@ -58,7 +58,7 @@ export class BackButton {
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     else if (navCtrl?.canGoBack() || navCtrl?.backAction) await navCtrl.back();
     else if (overlay) await (overlay.backdropDismiss && overlay.dismiss(undefined, 'backdrop'));
-    else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages()[0]!)) leaveApp();
+    else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages().at(-1)!)) leaveApp();
     else await navCtrl?.back();
   }
 

@@ -10,7 +10,7 @@ import { TabBar } from './tab-bar';
 
 type Animated = Pick<NavOptions, 'animated' | 'direction'>;
 
-/** Provided around the stacks of the tabs. */
+/** Provided around the stacks of the app's main tabs. */
 export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 
 /** Told to each page when it comes, so that its bar stays as it is while the page slides out or lies beneath others. */
@@ -30,6 +30,8 @@ export function stackInSight(within: ParentNode = document): NavController | und
 export class NavController {
   private readonly nav = inject<ElementRef<HTMLIonNavElement>>(ElementRef).nativeElement;
   private readonly addressBar = inject(AddressBar);
+  /** Holds the page that has this stack within itself. */
+  private readonly around = inject(NavController, { optional: true, skipSelf: true });
   private readonly modal = inject(ModalHandle, { optional: true });
   private readonly pageLoader = inject(PageLoader);
   private readonly tabBar = inject(TabBar);
@@ -40,7 +42,7 @@ export class NavController {
   /** The names of the pages that the stack holds, the one in sight last. */
   readonly pages = signal<PageName[]>([]);
   readonly canGoBack = computed(() => this.pages().length > 1);
-  /** A tab's own root page is the only one that can't be left. */
+  /** The root page of a main tab is the only one that can't be left. */
   readonly canLeave = computed(() => this.canGoBack() || !this.inTab);
 
   constructor() {
@@ -80,6 +82,7 @@ export class NavController {
       }
       if (this.modal) return this.modal.dismiss();
       if (this.inTab) return false;
+      if (this.around) return this.around.pop(options);
       return this.replace(['tab'], { animated: true, direction: 'back' });
     });
   }
@@ -95,6 +98,7 @@ export class NavController {
   /** A tab's stack lies on the tab page already, and goes back to its own root page in place of that. */
   setRoot<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
     if (this.inTab && page === 'tab') return this.popToRoot(options);
+    if (this.around && page === 'tab') return this.around.setRoot(page, params, options);
     return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
   }
 
@@ -163,6 +167,7 @@ export class NavController {
   }
 
   private showAddress(): void {
+    if (this.around && !this.inTab && !this.canGoBack()) return; // the page around it keeps its own address
     const page = this.pages().at(-1);
     if (page && !this.modal) this.addressBar.show(page);
   }

@@ -19,16 +19,17 @@ import close from 'icons/close.svg';
 import { CAN_LEAVE, NavController } from '../../../providers/navigation/nav-controller';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
-/** The bar at the top of most pages. What stands inside the element comes to its end. */
+/** The bar at the top of most pages. What stands inside the element comes to its end; what carries `below`, under it. */
 @Component({
   selector: 'qirana-page-header',
   imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, NgTemplateOutlet, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-header
-      [class.ion-no-border]="color() || fillsAfter() !== undefined"
-      [class.clear]="fillsAfter() !== undefined"
-      [class.filled]="filled()"
+      [class.ion-no-border]="color() || isClear()"
+      [class.clear]="isClear()"
+      [class.filled]="filled() === 1"
+      [style.--filled]="filled()"
     >
       <ion-toolbar [color]="color()">
         @if (exit() === 'start') {
@@ -48,6 +49,7 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
           }
         </ion-buttons>
       </ion-toolbar>
+      <ng-content select="[below]" />
     </ion-header>
     <ng-template #button>
       <ion-button [attr.aria-label]="leave() === 'back' ? 'Kembali' : 'Tutup'" (click)="go()">
@@ -76,10 +78,13 @@ export class PageHeaderComponent {
   readonly color = input<string>();
   /** The bar lies clear on the page's head until the page has scrolled more than so many pixels. */
   readonly fillsAfter = input<number>();
+  /** As `fillsAfter`, little by little over so many pixels. */
+  readonly fillsOver = input<number>();
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
 
-  protected readonly filled = signal(false);
+  protected readonly isClear = computed(() => (this.fillsAfter() ?? this.fillsOver()) !== undefined);
+  protected readonly filled = signal(0);
   protected readonly exit = computed(() => {
     if (this.leave() === 'none' || !this.canLeave) return null;
     return this.leave() === 'close' ? 'end' : 'start';
@@ -96,9 +101,11 @@ export class PageHeaderComponent {
   }
 
   private async followScrolling(page: HTMLElement): Promise<void> {
-    const limit = this.fillsAfter();
-    if (limit === undefined) return;
+    if (!this.isClear()) return;
+    const [limit = 0, range] = [this.fillsAfter(), this.fillsOver()];
     const scroller = await page.querySelector('ion-content')?.getScrollElement();
-    scroller?.addEventListener('scroll', () => this.filled.set(scroller.scrollTop > limit), { passive: true });
+    const follow = ({ scrollTop }: HTMLElement) =>
+      this.filled.set(range ? Math.min(Math.max(scrollTop / range, 0), 1) : Number(scrollTop > limit));
+    scroller?.addEventListener('scroll', () => follow(scroller), { passive: true });
   }
 }
