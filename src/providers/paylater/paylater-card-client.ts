@@ -3,6 +3,7 @@ import { type Observable, map } from 'rxjs';
 import { toModel, toModelArray } from '../../models/base/model-mapping';
 import { PaylaterAccount } from '../../models/paylater/paylater-account';
 import { PaylaterRegisterToken } from '../../models/paylater/paylater-register-token';
+import { path } from '../network/path';
 import { PaylaterApi } from '../network/paylater-api';
 
 @Injectable({ providedIn: 'root' })
@@ -18,10 +19,10 @@ export class PaylaterCardClient {
   }
 
   sendRegisterOtp(cardId: number): Observable<PaylaterAccount> {
-    return this.client.post(`qirana/cards/${cardId}/send-register-otp`).pipe(map(toModel(PaylaterAccount)));
+    return this.client.post(path`qirana/cards/${cardId}/send-register-otp`).pipe(map(toModel(PaylaterAccount)));
   }
 
   authorizeRegister(cardId: number, body: { otp: string }): Observable<PaylaterAccount> {
-    return this.client.patch(`qirana/cards/${cardId}/authorize-register`, body).pipe(map(toModel(PaylaterAccount)));
+    return this.client.patch(path`qirana/cards/${cardId}/authorize-register`, body).pipe(map(toModel(PaylaterAccount)));
   }
 }

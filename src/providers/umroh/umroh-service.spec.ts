@@ -77,7 +77,7 @@ it('learns from the service whether a plan was cancelled when the answer tells n
 });
 
 it.each([
-  ['an order', (service: UmrohService) => service.UmrohOrder(trip, 3)],
+  ['an order', (service: UmrohService) => service.UmrohOrder(trip)],
   ['a deposit', (service: UmrohService) => service.depositFinancialPlanner(9, { amount: 50_000 })],
 ])('never sends %s twice, also when the line is lost', async (_, pay) => {
   const lost = new TypeError('Failed to fetch');
@@ -128,4 +128,25 @@ it('groups the movements of a savings plan by day, as they come', async () => {
   });
   answers['GET /wallets/9/statements'] = page();
   expect((await firstValueFrom(umrohService.fetchAndMapWalletStatement(9, {}))).data).toEqual([]);
+});
+
+it('makes a customer of a lender who saves for the first time, and finds the plan of one who saves already', async () => {
+  const answers: Record<string, unknown> = {
+    'GET /auth/me': { id: 7 },
+    'GET /user/7/customer': null,
+    'POST /customers': { id: 3 },
+    [`GET ${PLAN}`]: { id: 5 },
+  };
+  const { umrohService, myStorage, requests } = await setUp(answers);
+  myStorage.customer = null;
+  expect(await firstValueFrom(umrohService.loadFinancialPlanner())).toBeNull();
+  answers[`POST ${PLAN}`] = new TypeError('Failed to fetch'); // made, but the answer is lost
+  expect(await firstValueFrom(umrohService.createFinancialPlanner(form))).toMatchObject({ id: 5 });
+  expect(requests.filter((request) => request.startsWith('POST'))).toEqual([
+    'POST /customers',
+    `POST ${PLAN} ${JSON.stringify(form)}`,
+  ]);
+  myStorage.financialPlanner = null;
+  await firstValueFrom(umrohService.loadFinancialPlanner());
+  expect(myStorage.financialPlanner).toMatchObject({ id: 5 });
 });

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
+import { type Observable, catchError, defer, map, mergeMap, of, tap, throwError } from 'rxjs';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import { FinancialPlanner } from '../../models/umroh/financial-planner';
@@ -10,10 +10,12 @@ import { UmrohPaymentMethod } from '../../models/umroh/umroh-payment-method';
 import { UmrohWalletStatement } from '../../models/umroh/umroh-wallet-statement';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
-import type { Params } from '../network/my-http';
+import type { Params, RequestFailure } from '../network/my-http';
+import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
 import { Writes } from '../network/writes';
 import { type UserOrFailure, UserService } from '../people/user-service';
+import { type Group, groupRows } from '../lists/groups';
 import { MyStorage } from '../storage/my-storage';
 
 /** Amounts are digits only. */
@@ -40,12 +42,8 @@ export interface TripForm {
   type: 'cash';
 }
 
-/** The movements of one day. */
-export interface StatementDay {
-  /** Such as 2026-03-04. */
-  header: string;
-  child: UmrohWalletStatement[];
-}
+/** The movements of one day, such as 2026-03-04. */
+export type StatementDay = Group<UmrohWalletStatement>;
 
 interface StatementRow {
   created_at: string;
@@ -65,14 +63,11 @@ export class UmrohService {
 
   /** Gives nothing for a lender who isn't a customer yet. */
   authMe(silent = false): Observable<UmrohCustomer | null> {
-    const customer = this.api
-      .get<{ id: number }>('/auth/me')
-      .pipe(mergeMap(({ id }) => this.api.get<object | null>(`/user/${id}/customer`)));
-    return this.request(this.keepCustomer(customer), silent);
+    return this.request(this.findCustomer(), silent);
   }
 
   findCustomerByUser(userId: number): Observable<UmrohCustomer | null> {
-    return this.request(this.keepCustomer(this.api.get(`/user/${userId}/customer`)), true);
+    return this.request(this.keepCustomer(this.api.get(path`/user/${userId}/customer`)), true);
   }
 
   umrohRegister(): Observable<UmrohCustomer | null> {
@@ -80,7 +75,7 @@ export class UmrohService {
   }
 
   updateCustomer(customerId: number): Observable<UmrohCustomer | null> {
-    return this.request(this.keepCustomer(this.api.patch(`/customers/${customerId}`)), true);
+    return this.request(this.keepCustomer(this.api.patch(path`/customers/${customerId}`)), true);
   }
 
   getCategories(): Observable<PackageCategory[]> {
@@ -97,33 +92,33 @@ export class UmrohService {
   }
 
   findPackage({ id }: ById): Observable<UmrohPackage> {
-    const found = this.api.get<object>(`/packages/${id}`);
+    const found = this.api.get<object>(path`/packages/${id}`);
     return this.request(found.pipe(map((received) => new UmrohPackage(received))));
   }
 
   packageGalleries(packageId: number): Observable<PagedResult<Gallery>> {
-    return this.galleries(`/packages/${packageId}/galleries`);
+    return this.galleries(path`/packages/${packageId}/galleries`);
   }
 
   hotelGalleries(hotelId: number): Observable<PagedResult<Gallery>> {
-    return this.galleries(`/hotels/${hotelId}/galleries`);
+    return this.galleries(path`/hotels/${hotelId}/galleries`);
   }
 
-  UmrohOrder(body: TripForm, customerId: number): Observable<PackageOrder> {
-    const order = this.api.post<object>(`/customers/${customerId}/orders`, body, { once: true });
+  UmrohOrder(body: TripForm): Observable<PackageOrder> {
+    const order = this.asCustomer((id) => this.api.post<object>(path`/customers/${id}/orders`, body, { once: true }));
     return this.writes.send(order.pipe(map((received) => new PackageOrder(received))), {
       unseen: 'Pesanan berhasil dibuat',
     });
   }
 
   listOrderByCustomer(customerId: number, params: Params, silent = false): Observable<PagedResult<PackageOrder>> {
-    const path = `/customers/${customerId}/orders`;
-    const orders = this.api.get<PagedResult<object>>(path, UmrohApi.extractParams(params));
+    const query = UmrohApi.extractParams(params);
+    const orders = this.api.get<PagedResult<object>>(path`/customers/${customerId}/orders`, query);
     return this.request(orders.pipe(map(pageOf(PackageOrder))), silent);
   }
 
   findOrder({ id }: ById): Observable<PackageOrder> {
-    const order = this.api.get<object>(`/orders/${id}`);
+    const order = this.api.get<object>(path`/orders/${id}`);
     return this.request(order.pipe(map((received) => new PackageOrder(received))));
   }
 
@@ -145,19 +140,26 @@ export class UmrohService {
     return this.request(this.findPlan(customerId), silent);
   }
 
-  createFinancialPlanner(customerId: number, form: PlanForm): Observable<FinancialPlanner> {
-    return this.writes.send(this.createPlan(customerId, form));
+  /** The plan that there is, for pages that can be reached before anything else has asked for it. */
+  loadFinancialPlanner(): Observable<FinancialPlanner | null> {
+    const plan = this.heldCustomer().pipe(mergeMap((customer) => (customer ? this.findPlan(customer.id) : of(null))));
+    return this.request(plan, true);
+  }
+
+  createFinancialPlanner(form: PlanForm): Observable<FinancialPlanner> {
+    return this.writes.send(this.asCustomer((id) => this.createPlan(id, form)));
   }
 
   updateFinancialPlanner(plannerId: number, form: PlanForm): Observable<FinancialPlanner> {
-    const plan = this.api.patch<object>(`/financial-planners/${plannerId}`, form);
+    const plan = this.api.patch<object>(path`/financial-planners/${plannerId}`, form);
     return this.writes.send(this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))));
   }
 
   /** What was saved goes back to the lender's wallet. */
   cancelFinancialPlanner(plannerId: number): Observable<FinancialPlanner | null> {
-    const customerId = this.customerId;
-    return this.writes.send(this.cancelPlan(customerId, plannerId).pipe(mergeMap(() => this.findPlan(customerId))));
+    return this.writes.send(
+      this.asCustomer((id) => this.cancelPlan(id, plannerId).pipe(mergeMap(() => this.findPlan(id)))),
+    );
   }
 
   /** Cancels the plan that there is and makes a new one. */
@@ -193,24 +195,47 @@ export class UmrohService {
     return silent ? days : this.myLoading.wrap(days);
   }
 
-  private get customerId(): number {
-    return this.myStorage.customer?.id ?? 0;
+  private findCustomer(): Observable<UmrohCustomer | null> {
+    const customer = this.api
+      .get<{ id: number }>('/auth/me')
+      .pipe(mergeMap(({ id }) => this.api.get<object | null>(path`/user/${id}/customer`)));
+    return this.keepCustomer(customer);
+  }
+
+  private heldCustomer(): Observable<UmrohCustomer | null> {
+    return defer(() => (this.myStorage.customer ? of(this.myStorage.customer) : this.findCustomer()));
+  }
+
+  /** For whatever is done in a customer's name: a lender who isn't one yet becomes one first. */
+  private asCustomer<T>(act: (customerId: number) => Observable<T>): Observable<T> {
+    return this.heldCustomer().pipe(
+      mergeMap((customer) => (customer ? of(customer) : this.keepCustomer(this.api.post<object>('/customers')))),
+      mergeMap(({ id }) => act(id)),
+    );
   }
 
   private findPlan(customerId: number): Observable<FinancialPlanner | null> {
-    const plan = this.api.get<object | null>(`/customers/${customerId}/financial-planners`);
+    const plan = this.api.get<object | null>(path`/customers/${customerId}/financial-planners`);
     return this.keepPlan(plan.pipe(map((received) => received && new FinancialPlanner(received))));
   }
 
+  /** Where the answer was lost, the service is asked whether there is a plan now. */
   private createPlan(customerId: number, form: PlanForm): Observable<FinancialPlanner> {
-    const plan = this.api.post<object>(`/customers/${customerId}/financial-planners`, form);
-    return this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received))));
+    const plan = this.api.post<object>(path`/customers/${customerId}/financial-planners`, form, { once: true });
+    return this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))).pipe(
+      catchError((failure: RequestFailure) =>
+        (failure.code ? of(null) : this.findPlan(customerId)).pipe(
+          catchError(() => of(null)),
+          mergeMap((found) => (found ? of(found) : throwError(() => failure))),
+        ),
+      ),
+    );
   }
 
   /** After a failure the service is asked which plan there is: the answer may have been lost, or come from a repeat. */
   private cancelPlan(customerId: number, plannerId: number): Observable<FinancialPlanner | null> {
-    const path = `/financial-planners/${plannerId}/cancel`;
-    return this.keepPlan(this.api.delete(path, undefined, { once: true }).pipe(map(() => null))).pipe(
+    const cancellation = this.api.delete(path`/financial-planners/${plannerId}/cancel`, undefined, { once: true });
+    return this.keepPlan(cancellation.pipe(map(() => null))).pipe(
       catchError((failure: unknown) =>
         this.findPlan(customerId).pipe(
           catchError(() => throwError(() => failure)),
@@ -222,29 +247,30 @@ export class UmrohService {
 
   /** Asks first which plan there is: an attempt that broke off may have left another one, or none. */
   private replacePlan(form: PlanForm): Observable<FinancialPlanner> {
-    const customerId = this.customerId;
-    return this.findPlan(customerId).pipe(
-      mergeMap((plan) => (plan ? this.cancelPlan(customerId, plan.id) : of(null))),
-      mergeMap(() => this.createPlan(customerId, form)),
+    return this.asCustomer((id) =>
+      this.findPlan(id).pipe(
+        mergeMap((plan) => (plan ? this.cancelPlan(id, plan.id) : of(null))),
+        mergeMap(() => this.createPlan(id, form)),
+      ),
     );
   }
 
   private deposit(walletId: number, deposit: Deposit): Observable<unknown> {
-    return this.api.post(`/wallets/${walletId}/deposit`, deposit, { once: true });
+    return this.api.post(path`/wallets/${walletId}/deposit`, deposit, { once: true });
   }
 
   private statements(walletId: number, params: Params): Observable<PagedResult<StatementRow>> {
-    return this.api.get(`/wallets/${walletId}/statements`, UmrohApi.extractParams(params));
+    return this.api.get(path`/wallets/${walletId}/statements`, UmrohApi.extractParams(params));
   }
 
   private galleries(path: string): Observable<PagedResult<Gallery>> {
     return this.request(this.api.get<PagedResult<object>>(path).pipe(map(pageOf(Gallery))), true);
   }
 
-  private keepCustomer(answer: Observable<object | null>): Observable<UmrohCustomer | null> {
+  private keepCustomer<Received extends object | null>(answer: Observable<Received>) {
     const isSamePerson = this.myStorage.samePerson();
     return answer.pipe(
-      map((received) => received && new UmrohCustomer(received)),
+      map((received) => (received && new UmrohCustomer(received)) as UmrohCustomer | (Received & null)),
       tap((customer) => {
         if (isSamePerson()) this.myStorage.customer = customer;
       }),
@@ -269,13 +295,9 @@ export class UmrohService {
   }
 }
 
-/** In the order received: a day that comes back later gets another group. */
 function byDay(rows: StatementRow[]): StatementDay[] {
-  const days: StatementDay[] = [];
-  for (const row of rows) {
-    const header = row.created_at.slice(0, 10);
-    if (days.at(-1)?.header !== header) days.push({ header, child: [] });
-    days.at(-1)?.child.push(new UmrohWalletStatement({ ...row, created_at: header }));
-  }
-  return days;
+  return groupRows(rows, (row) => row.created_at.slice(0, 10)).map(({ header, child }) => ({
+    header,
+    child: child.map((row) => new UmrohWalletStatement({ ...row, created_at: header })),
+  }));
 }
