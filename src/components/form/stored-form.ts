@@ -2,7 +2,7 @@ import { type Observable, tap } from 'rxjs';
 import { createForm } from './form-base';
 import type { FormRules } from './form-rules';
 
-/** A form for what the service already holds. What the user has changed and not sent yet is never written over. */
+/** A form for what the service already holds. A field that the user has changed and not sent yet is never written over. */
 export class StoredForm<Value extends object> {
   readonly definition;
   readonly formGroup;
@@ -19,9 +19,13 @@ export class StoredForm<Value extends object> {
   }
 
   fill(stored: Value): void {
-    if (this.differsFrom(this.stored)) return;
-    if (this.differsFrom(stored)) this.formGroup.reset(stored as Parameters<typeof this.formGroup.reset>[0]);
-    this.formGroup.markAsPristine(); // inputs for regions report what is written into them
+    const { value } = this;
+    const changed = this.differences(this.stored);
+    const filled = { ...stored, ...Object.fromEntries(changed.map((name) => [name, value[name]])) };
+    if (this.differences(filled).length) {
+      this.formGroup.reset(filled as Parameters<typeof this.formGroup.reset>[0]);
+    }
+    if (!changed.length) this.formGroup.markAsPristine(); // inputs for regions report what is written into them
     this.stored = stored;
   }
 
@@ -31,8 +35,8 @@ export class StoredForm<Value extends object> {
     return save(value).pipe(tap(() => (this.stored = value)));
   }
 
-  private differsFrom(stored: Value): boolean {
+  private differences(stored: Value): (keyof Value)[] {
     const { value } = this;
-    return (Object.keys(value) as (keyof Value)[]).some((name) => (value[name] ?? '') !== (stored[name] ?? ''));
+    return (Object.keys(value) as (keyof Value)[]).filter((name) => (value[name] ?? '') !== (stored[name] ?? ''));
   }
 }

@@ -25,6 +25,10 @@ export const needsNoProfileStep = (lender: Lender): boolean =>
 export const isProfileLocked = (lender: Lender): boolean =>
   isVerified(lender) || (isReviewed(lender) && lender?.digisign_status !== DigisignStatus.UNREGISTERED);
 
+/** Who the lender is was verified, or handed to the provider of e-signatures: it can't change by itself any more. */
+export const isIdentityFixed = (lender: Lender): boolean =>
+  !!lender && (isVerified(lender) || lender.digisign_status !== DigisignStatus.UNREGISTERED);
+
 /** The profession asks for a tax number, and nobody has freed the lender from it. */
 export const needsTaxNumber = (lender: Lender): boolean =>
   !!lender?.profession?.tax_required && !lender.tags?.some(({ tag_type }) => tag_type.name === 'tax_exception');

@@ -1,12 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
@@ -14,25 +10,22 @@ import { ChangePassFormComponent, ChangePassFormRules, type ConfirmedPasswordCha
 
 @Component({
   selector: 'page-change-pass',
-  imports: [ChangePassFormComponent, IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, TranslatePipe],
+  imports: [ChangePassFormComponent, FormPageComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header [title]="'change-pass.title' | translate" />
-    <ion-content class="ion-padding">
+    <qirana-form-page
+      [title]="'change-pass.title' | translate"
+      [button]="'change-pass.submit' | translate"
+      [ready]="readyForSubmit()"
+      (send)="changePassForm.submit()"
+    >
       <app-change-pass-form
         #changePassForm
         [form]="form"
         (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
         (submitted)="onSubmit($event)"
       />
-    </ion-content>
-    <ion-footer class="ion-no-border">
-      <ion-toolbar>
-        <ion-button color="secondary" expand="block" [disabled]="!readyForSubmit()" (click)="changePassForm.submit()">
-          {{ 'change-pass.submit' | translate }}
-        </ion-button>
-      </ion-toolbar>
-    </ion-footer>
+    </qirana-form-page>
   `,
 })
 export default class ChangePassPage {

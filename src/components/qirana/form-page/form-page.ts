@@ -1,0 +1,33 @@
+import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { PageHeaderComponent } from '../page-header/page-header';
+
+/** A page that is one form: its title, the fields inside the element, and at the foot the button that sends them. */
+@Component({
+  selector: 'qirana-form-page',
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header [title]="title()" [color]="color()" />
+    <ion-content class="ion-padding"><ng-content /></ion-content>
+    <ion-footer class="ion-no-border">
+      <ion-toolbar>
+        <ion-button color="secondary" expand="block" [disabled]="!ready()" (click)="send.emit()">
+          {{ button() }}
+        </ion-button>
+      </ion-toolbar>
+    </ion-footer>
+  `,
+  host: { style: 'display: contents' },
+})
+export class FormPageComponent {
+  readonly title = input.required<string>();
+  /** Of the bar at the top. */
+  readonly color = input<string>();
+  readonly button = input.required<string>();
+  readonly ready = input(false, { transform: booleanAttribute });
+  readonly send = output();
+}

@@ -1,0 +1,44 @@
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import add from 'icons/add.svg';
+import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { Investor } from '../../../models/people/investor';
+import { isVerified } from '../../../models/people/lender-checks';
+import type { Wallet } from '../../../models/wallet/wallet';
+
+/** The balance, and the account that money is paid into once its owner is verified. */
+@Component({
+  selector: 'account-wallet',
+  imports: [IonButton, IonCard, KvPriceComponent, QiranaIconComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <ion-card>
+      <button type="button" (click)="opened.emit()">
+        <small class="arrow">
+          Saldo {{ canTopUp() ? 'Rek' : '' }} <b>{{ wallet().wallet_bank_account?.account_number }}</b>
+        </small>
+        <kv-price [symbol]="wallet().balance.currency" [value]="wallet().balance.amount" [parsed]="true" />
+      </button>
+      @if (canTopUp()) {
+        <ion-button size="small" color="light" (click)="topUp.emit()">
+          <qirana-icon slot="start" name="add" class="color-primary" /><span class="color-primary">Topup</span>
+        </ion-button>
+      }
+    </ion-card>
+  `,
+  styleUrl: './account-wallet.css',
+})
+export class AccountWalletComponent {
+  readonly wallet = input.required<Wallet>();
+  readonly investor = input<Investor | null>();
+  readonly opened = output();
+  readonly topUp = output();
+
+  protected readonly canTopUp = computed(() => !!this.wallet().wallet_bank_account && isVerified(this.investor()));
+
+  constructor() {
+    addIcons({ add });
+  }
+}

@@ -1,0 +1,50 @@
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { createForm } from '../../../components/form/form-base';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
+import {
+  type ProfileForm,
+  UpdateProfileFormRules,
+  storedProfile,
+} from '../../../components/profile-form/update-profile-form/update-profile-form-rules';
+import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
+import { isProfileLocked } from '../../../models/people/lender-checks';
+import { ProfilePage } from '../profile-page';
+
+@Component({
+  selector: 'page-edit-profile',
+  imports: [FormPageComponent, TranslatePipe, UpdateProfileFormComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-form-page
+      [title]="'edit-profile.title' | translate"
+      [button]="'common.button.submit' | translate"
+      [ready]="readyForSubmit() && !disabled"
+      (send)="fields.submit()"
+    >
+      <app-update-profile-form
+        #fields
+        [form]="form"
+        [disabled]="disabled"
+        (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
+        (submitted)="submit($event)"
+      />
+    </qirana-form-page>
+  `,
+})
+export default class EditProfilePage extends ProfilePage<ProfileForm> {
+  protected readonly form = createForm(new UpdateProfileFormRules());
+  /** As it was when the page was opened. */
+  protected readonly disabled = isProfileLocked(this.myStorage.user?.investor);
+
+  constructor() {
+    super();
+    const { user } = this.myStorage;
+    if (user) this.form.formGroup.reset(storedProfile(user));
+  }
+
+  protected save(profile: ProfileForm): Observable<unknown> {
+    return this.investorService.update(profile);
+  }
+}
