@@ -3,6 +3,7 @@ import { answer, found, jsonBody, refuse, text } from './core/answer.ts';
 import type { SandboxEnv } from './core/env.ts';
 import { Pushes, type Push } from './core/pushes.ts';
 import type { Fault, ReceivedRequest, Traffic } from './core/traffic.ts';
+import { moveOn } from './dropship/orders.ts';
 import { payOrder, voidOrder, type Order } from './funding/orders.ts';
 import { CARD_STATUSES, openCard, setCardStatus, type Card } from './paylater/routes.ts';
 import type { Person } from './people/model.ts';
@@ -65,6 +66,12 @@ export class Controls {
     voidOrder(this.#order(id));
   }
 
+  /** An order of the reseller's shop takes its next step: paid, processed, sent, delivered. */
+  moveOrderOn(id: number) {
+    const order = this.world.dropship.orders.find((one) => one.id === id);
+    moveOn(this.world, found(order, `There is no order ${id}`));
+  }
+
   /** How far the pay-later application of a person is. */
   setCard(username: string, status: Card['status']) {
     if (!CARD_STATUSES.includes(status)) refuse(422, `A card is never "${status}"`);
@@ -121,5 +128,6 @@ export function controlRoutes(controls: Controls) {
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
     .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))
     .post('/orders/:id/expire', (c) => answer(c, controls.expireOrder(Number(c.req.param('id')))))
+    .post('/dropship-orders/:id/next', (c) => answer(c, controls.moveOrderOn(Number(c.req.param('id')))))
     .get('/requests', (c) => answer(c, controls.requests(c.req.query('path'))));
 }

@@ -8,6 +8,8 @@ import { Controls, controlRoutes } from './controls.ts';
 import type { Ctx, Photograph, SandboxEnv } from './core/env.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
+import { dropshipRoutes } from './dropship/routes.ts';
+import { cancelUnpaid } from './dropship/orders.ts';
 import { letTimePass } from './funding/orders.ts';
 import { hajjRoutes } from './hajj/routes.ts';
 import { mainRoutes } from './main-service.ts';
@@ -66,6 +68,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string, photograph?:
   hono.route('/sandbox/controls', controlRoutes(controls));
   hono.use('/sandbox/*', watch(traffic), async (c, next) => {
     letTimePass(controls.world);
+    cancelUnpaid(controls.world);
     c.set('world', controls.world);
     c.set('photograph', photograph);
     c.set('assets', `${addressOf(c)}/sandbox/main/assets`);
@@ -76,6 +79,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string, photograph?:
   hono.route('/sandbox/umroh/v1', umrohRoutes);
   hono.route('/sandbox/umroh/v1', hajjRoutes);
   hono.route('/sandbox/umroh/v1', regionRoutes('keyword'));
+  hono.route('/sandbox/dropship/v1', dropshipRoutes);
   hono.route('/sandbox/paylater/api/v1', paylaterRoutes);
   if (app) hono.get('/*', webApp(app));
   hono.notFound((c) => c.json({ message: 'Alamat tidak ditemukan' }, 404));

@@ -1,5 +1,7 @@
 import type { Campaign } from './campaigns/model.ts';
 import { seedCampaigns } from './campaigns/seeds.ts';
+import { Dropship } from './dropship/model.ts';
+import { seedDropship } from './dropship/seeds.ts';
 import type { CartRow } from './funding/cart.ts';
 import type { Order } from './funding/orders.ts';
 import { seedPresent } from './funding/present.ts';
@@ -25,6 +27,7 @@ export class World {
   readonly umroh = new Umroh(new Date());
   readonly hajj: Submission[] = [];
   readonly cards: Card[] = [];
+  readonly dropship = new Dropship();
   #ahead = 0;
   #past: Date | null = null;
   #lastId = 100_000;
@@ -36,6 +39,7 @@ export class World {
     seedFundings(this, seeded);
     seedPresent(this);
     seedJourneys(this);
+    seedDropship(this);
   }
 
   /** One row of numbers for every kind of record, so that a mixed-up id finds nothing. */

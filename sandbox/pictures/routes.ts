@@ -8,6 +8,7 @@ import { ARTICLES, descriptionOf } from '../campaigns/texts.ts';
 import { paymentMethods } from '../funding/payments.ts';
 import { partners } from '../partners/seeds.ts';
 import { backers } from '../people/backers.ts';
+import { good } from './goods.ts';
 import { avatar, bankLogo, banner, logo } from './marks.ts';
 import { scene } from './scene.ts';
 
@@ -53,6 +54,22 @@ export const pictureRoutes = new Hono<SandboxEnv>()
     return draw(c, logo(c.req.param('kind') === 'agents' ? 'Umroh Berkah' : 'Penerbangan Umroh', id));
   })
   .get('/umroh/:id/:picture', (c) => draw(c, scene('Masjid', Number(c.req.param('id')) + numberOf(c))))
+  .get('/dropship/:kind/:id/:picture', (c) => {
+    const id = Number(c.req.param('id'));
+    const { products, shops } = c.var.world.dropship;
+    switch (c.req.param('kind')) {
+      case 'products':
+        return draw(c, good(found(products.find((one) => one.id === id)).drawing, id, numberOf(c)));
+      case 'categories':
+        return draw(c, good(found(products.find(({ category }) => category.id === id)).category.drawing, id));
+      case 'brands':
+        return draw(c, logo(found(products.find(({ brand }) => brand.id === id)).brand.name, id));
+      case 'covers':
+        return draw(c, scene('Perdagangan', id));
+      default:
+        return draw(c, logo(found(shops.find((one) => one.id === id)).name, id));
+    }
+  })
   .get('/banners/:id', async (c) => {
     const { id, title, subject } = articleOf(c);
     return draw(c, await banner(title, subject, id));

@@ -1,0 +1,10 @@
+import { Hono } from 'hono';
+import type { SandboxEnv } from '../core/env.ts';
+import { catalogueRoutes } from './catalogue-routes.ts';
+import { orderRoutes } from './order-routes.ts';
+import { shopRoutes } from './shop-routes.ts';
+
+export const dropshipRoutes = new Hono<SandboxEnv>()
+  .route('/', catalogueRoutes)
+  .route('/', shopRoutes)
+  .route('/', orderRoutes);
