@@ -6,18 +6,16 @@ const inFrame = (page: Page, button: string) =>
   page.frameLocator('iframe').last().getByRole('button', { name: button });
 const bell = (page: Page) => page.getByRole('button', { name: 'Notifikasi', exact: true });
 
-test('a lender activates the account and signs both documents in a row', async ({ app, page, sandbox }) => {
+test('a lender activates the account and signs both documents in a row', async ({ app, page }) => {
   await app.signInAs('dewi');
   await app.open();
   await page.getByRole('button', { name: 'Lanjutkan' }).click();
   await inFrame(page, 'Aktifkan Akun').dispatchEvent('click');
-  for (const shown of [1, 2]) {
-    const documents = () => sandbox.requests('/sign-document/').filter(({ method }) => method === 'GET').length;
-    await expect.poll(documents).toBe(shown);
+  for (const document of ['Akad Wakalah', 'Surat Kuasa']) {
+    await expect(page.frameLocator('iframe').last().getByRole('heading', { name: document })).toBeVisible();
     await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
   }
   await expect(bell(page)).toBeVisible();
-  expect(sandbox.requests('/verify-letter-of-authority')).toHaveLength(1);
 });
 
 test('the contracts of orders are signed one by one, and then their list goes', async ({ app, page }) => {

@@ -38,9 +38,11 @@ export const signatureRoutes = new Hono<SandboxEnv>()
     return answer(c);
   })
   .get('/users/:user/sign-document/:id', (c) => {
-    ownDocument(c);
+    const document = ownDocument(c);
+    const { contract, letter } = signedInLender(c).investor;
+    const title = document === contract ? 'Akad Wakalah' : document === letter ? 'Surat Kuasa' : 'Akad Pendanaan';
     const leave = html`<button onclick="parent.postMessage({ result: '01' }, '*')">Nanti Saja</button>`;
-    return signingPage(c, 'Tanda Tangan Dokumen', ownUser(c).name, 'Tanda Tangani', `{ result: '00' }`, leave);
+    return signingPage(c, title, ownUser(c).name, 'Tanda Tangani', `{ result: '00' }`, leave);
   })
   .post('/users/:user/sign-document/:id', (c) => {
     ownDocument(c).signed = true;
