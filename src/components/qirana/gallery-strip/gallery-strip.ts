@@ -11,12 +11,12 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
     @for (picture of pictures().slice(0, 4); track $index) {
       @if ($index === 3 && pictures().length > 4) {
         <button type="button" (click)="all.emit()">
-          <qirana-image [path]="picture.sm_image" />
+          <qirana-image class="fill" [path]="picture.sm_image" />
           <span>+{{ pictures().length - 3 }}<br />lainnya</span>
         </button>
       } @else {
         <button type="button" (click)="opened.emit(picture)">
-          <qirana-image [path]="picture.sm_image" [title]="picture.description" />
+          <qirana-image class="fill" [path]="picture.sm_image" [title]="picture.description" />
         </button>
       }
     }

@@ -7,7 +7,7 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
   imports: [QiranaImageComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-image [path]="picture()" [title]="name()" [showingUser]="true" />
+    <qirana-image class="face" [path]="picture()" [title]="name()" [showingUser]="true" />
     <span>
       <b>{{ name() }}</b>
       <small><ng-content /></small>
@@ -23,18 +23,6 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
       min-width: 0;
       padding: var(--space-2) 0;
       text-align: start;
-    }
-    qirana-image {
-      flex: none;
-      overflow: hidden;
-      width: 40px;
-      height: 40px;
-      border-radius: 50%;
-    }
-    qirana-image ::ng-deep img {
-      width: 100%;
-      height: 100%;
-      object-fit: cover;
     }
     span {
       flex: 1;

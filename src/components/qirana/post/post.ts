@@ -10,7 +10,7 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
   imports: [IosDatePipe, QiranaImageComponent, RecentDatePipe, RelativeTimePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-image [path]="picture()" [title]="heading()" />
+    <qirana-image class="face" [path]="picture()" [title]="heading()" />
     <span>
       <b>{{ heading() }}</b>
       <small>{{ at() | iosDate | relativeTime | recentDate: at() }}</small>

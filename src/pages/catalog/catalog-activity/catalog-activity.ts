@@ -1,6 +1,6 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { GalleryStripComponent } from '../../../components/qirana/gallery-strip/gallery-strip';
@@ -22,9 +22,9 @@ const LIMIT = 10;
 @Component({
   selector: 'page-catalog-activity',
   imports: [
-    DatePipe,
     GalleryStripComponent,
     IonContent,
+    LocalizedDatePipe,
     PageHeaderComponent,
     QiranaImageComponent,
     StripHtmlPipe,

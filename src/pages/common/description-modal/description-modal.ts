@@ -1,6 +1,6 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -9,13 +9,13 @@ import { DateHelper } from '../../../models/base/date-helper';
 /** A long description, read in full. */
 @Component({
   selector: 'page-description-modal',
-  imports: [DatePipe, IonContent, PageHeaderComponent, StripHtmlPipe, TranslatePipe],
+  imports: [IonContent, LocalizedDatePipe, PageHeaderComponent, StripHtmlPipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'description-modal.title' | translate" />
     <ion-content class="ion-padding">
       <h1>{{ title() | stripHtml }}</h1>
-      <p class="text-small text-muted">{{ day() | date }}</p>
+      <p class="text-small text-muted">{{ day() | localizedDate: 'mediumDate' : 'id' }}</p>
       <article [innerHTML]="content()"></article>
     </ion-content>
   `,

@@ -21,7 +21,7 @@ import { Page } from '../../../providers/navigation/page';
       <div class="grid">
         @for (picture of gallery.items(); track $index) {
           <button type="button" (click)="showSlides(picture)">
-            <qirana-image [path]="picture.sm_image" [title]="picture.description" />
+            <qirana-image class="fill" [path]="picture.sm_image" [title]="picture.description" />
           </button>
         }
       </div>

@@ -19,7 +19,7 @@ import type { Banner } from '../banner-service';
         <div class="row">
           @for (banner of banners(); track $index) {
             <button type="button" (click)="opened.emit(banner)">
-              <qirana-image [path]="banner.image" [title]="banner.title" />
+              <qirana-image class="fill" [path]="banner.image" [title]="banner.title" />
             </button>
           }
         </div>
