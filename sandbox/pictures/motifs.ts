@@ -9,7 +9,7 @@ export interface Colors {
   dark: string;
 }
 
-const each = (count: number, draw: (index: number) => string) =>
+export const each = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');
 
 const farm: Motif = ({ second, warm, light, dark }) => `

@@ -10,7 +10,7 @@ import { partners } from '../partners/seeds.ts';
 import { backers } from '../people/backers.ts';
 import { good } from './goods.ts';
 import { avatar, bankLogo, banner, logo } from './marks.ts';
-import { scene } from './scene.ts';
+import { journey, scene } from './scene.ts';
 
 /** Pictures are fetched without a token. */
 export const pictureRoutes = new Hono<SandboxEnv>()
@@ -49,11 +49,8 @@ export const pictureRoutes = new Hono<SandboxEnv>()
     return draw(c, bankLogo(method.name, method.id));
   })
   .get('/hajj/:id', (c) => draw(c, logo('Porsi Haji', Number(c.req.param('id')))))
-  .get('/umroh/:kind{agents|airlines}/:id', (c) => {
-    const id = Number(c.req.param('id'));
-    return draw(c, logo(c.req.param('kind') === 'agents' ? 'Umroh Berkah' : 'Penerbangan Umroh', id));
-  })
-  .get('/umroh/:id/:picture', (c) => draw(c, scene('Masjid', Number(c.req.param('id')) + numberOf(c))))
+  .get('/umroh/logos/:name/:id', (c) => draw(c, logo(c.req.param('name'), Number(c.req.param('id')))))
+  .get('/umroh/:place/:id', (c) => draw(c, journey(c.req.param('place'), Number(c.req.param('id')))))
   .get('/dropship/:kind/:id/:picture', (c) => {
     const id = Number(c.req.param('id'));
     const { products, shops } = c.var.world.dropship;

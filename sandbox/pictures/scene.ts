@@ -1,7 +1,8 @@
 import { Chance } from '../core/chance.ts';
-import { motifs, type Colors } from './motifs.ts';
+import { DESERT, journeys } from './journeys.ts';
+import { motifs, type Colors, type Motif } from './motifs.ts';
 
-interface Mood extends Colors {
+export interface Mood extends Colors {
   sky: [string, string];
   sun: string;
   hills: [string, string, string];
@@ -17,13 +18,18 @@ const MOODS: Mood[] = [
 ];
 
 /** A calm picture for a subject; the same number always gives the same one. */
-export function scene(subject: string, seed: number): string {
+export const scene = (subject: string, seed: number): string =>
+  landscape(MOODS, motifs[subject] ?? motifs['Sosial'], seed);
+
+/** A place or a stage of a journey to Mecca. */
+export const journey = (place: string, seed: number): string => landscape(DESERT, journeys[place], seed);
+
+function landscape(moods: Mood[], motif: Motif | undefined, seed: number): string {
   const chance = new Chance(seed * 7919);
-  const mood = MOODS[seed % MOODS.length] as Mood;
+  const mood = moods[seed % moods.length] as Mood;
   const [far, middle, near] = mood.hills;
   const x = chance.whole(120, 680);
   const [a, b, c] = [chance.whole(190, 250), chance.whole(230, 300), chance.whole(330, 370)];
-  const motif = motifs[subject] ?? motifs['Sosial'];
   const turned = chance.next() < 0.5 ? 'translate(800 0) scale(-1 1)' : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 500" preserveAspectRatio="xMidYMid slice">
 <defs><linearGradient id="s" x2="0" y2="1"><stop stop-color="${mood.sky[0]}"/><stop offset="1" stop-color="${mood.sky[1]}"/></linearGradient></defs>

@@ -77,7 +77,8 @@ export function savePlan(world: World, customer: Customer, form: Record<string, 
 }
 
 export function deposit(world: World, { investor }: Lender, { wallet }: Plan, amount: number) {
-  if (!Number.isInteger(amount) || amount <= 0) refuse(422, 'Jumlah setoran tidak tepat');
+  if (!Number.isInteger(amount) || amount < 0) refuse(422, 'Jumlah setoran tidak tepat');
+  if (!amount) return; // a new plan takes over what the old one had left, which may be nothing
   if (amount > world.ledger.balance(investor.wallet)) refuse(422, 'Saldo RDL kamu tidak mencukupi');
   const description = 'Setoran perencanaan umroh';
   world.ledger.move({ at: world.now(), from: investor.wallet, to: wallet, amount, description });

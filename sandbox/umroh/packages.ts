@@ -32,6 +32,9 @@ const HOTELS = [
   { id: 64, name: 'Taiba Suites Madinah', address: 'Al Markaziyah, Madinah, 400 m dari Masjid Nabawi' },
 ];
 
+/** What the pictures of a package show, in turn. */
+const PLACES = ['makkah', 'madinah', 'flight'];
+
 const AIRLINES = ['Garuda Indonesia', 'Saudia', 'Lion Air'];
 
 const DAYS = [
@@ -98,7 +101,7 @@ export const roomPrices = ({ id, price }: Package) =>
 
 export function packageRecord(assets: string, trip: Package) {
   const { id, title, category, days, start, price, quota, booked } = trip;
-  const picture = (index: number) => `${assets}/umroh/${id}/${index}`;
+  const picture = (index: number) => `${assets}/umroh/${PLACES[(id + index) % PLACES.length]}/${id + index}`;
   const gallery = (index: number) => {
     const [sm, med, big] = [picture(index), picture(index), picture(index)];
     return {
@@ -109,8 +112,9 @@ export function packageRecord(assets: string, trip: Package) {
       big_image: big,
     };
   };
-  const agent = AGENTS[id % AGENTS.length];
-  const airline = { name: AIRLINES[id % AIRLINES.length], logo: `${assets}/umroh/airlines/${id % AIRLINES.length}` };
+  const agent = AGENTS[id % (AGENTS.length + 1)]; // some packages are the platform's own
+  const logo = (name: string) => `${assets}/umroh/logos/${encodeURIComponent(name)}/${id % 6}`;
+  const airline = AIRLINES[id % AIRLINES.length] ?? '';
   const jakarta = { iata: id === 3007 ? 'SUB' : 'CGK', city: { name: id === 3007 ? 'Surabaya' : 'Jakarta' } };
   const jeddah = { iata: 'JED', city: { name: 'Jeddah' } };
   return {
@@ -127,14 +131,19 @@ export function packageRecord(assets: string, trip: Package) {
     big_cover: picture(1),
     package_category_id: category.id,
     package_category: category,
-    agent: agent && { ...agent, logo: `${assets}/umroh/agents/${agent.id}` },
+    agent: agent && { ...agent, logo: logo(agent.organization_name) },
     description: `<p>${title} selama ${days} hari dengan pembimbing berpengalaman dan manasik sebelum berangkat.</p>`,
     prices: roomPrices(trip),
     galleries: [1, 2, 3, 4].map(gallery),
     flights: [
-      { id: id * 10 + 1, departure_from: jakarta, departure_to: jeddah, airline },
-      { id: id * 10 + 2, departure_from: jeddah, departure_to: jakarta, airline },
-    ],
+      [jakarta, jeddah],
+      [jeddah, jakarta],
+    ].map(([from, to], index) => ({
+      id: id * 10 + index,
+      departure_from: from,
+      departure_to: to,
+      airline: { name: airline, logo: logo(airline) },
+    })),
     hotels: [HOTELS[id % 2], HOTELS[2 + (id % 2)]].map((hotel) => ({
       id: id * 10 + (hotel?.id ?? 0),
       hotel: hotelRecord(assets, hotel?.id ?? 0),
@@ -154,7 +163,8 @@ export function hotelRecord(assets: string, id: number) {
     hotel && {
       ...hotel,
       galleries: [1, 2, 3].map((index) => {
-        const image = `${assets}/umroh/${id}/${index}`;
+        const view = hotel.address.includes('Madinah') ? 'madinah' : 'makkah';
+        const image = `${assets}/umroh/${index === 2 ? view : 'hotel'}/${id + index}`;
         const description = `${hotel.name}, foto ${index}`;
         return {
           _id: `${id}-${index}`,

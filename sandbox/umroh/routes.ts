@@ -28,7 +28,11 @@ export const umrohRoutes = new Hono<SandboxEnv>()
   .get('/published-packages', (c) => paged(c, matching(c), (trip) => packageRecord(c.var.assets, trip), 50))
   .get('/package-highlights', (c) => {
     const popular = c.var.world.umroh.packages.filter(({ quota, booked }) => booked < quota).slice(0, 5);
-    return paged(c, popular, (trip) => ({ id: trip.id + 500, package: packageRecord(c.var.assets, trip) }));
+    // One of them has been taken off sale.
+    return paged(c, [...popular.slice(0, 3), null, ...popular.slice(3)], (trip) => ({
+      id: (trip?.id ?? 0) + 500,
+      package: trip && packageRecord(c.var.assets, trip),
+    }));
   })
   .get('/packages/:id', (c) => answer(c, packageRecord(c.var.assets, packageOf(c))))
   .get('/packages/:id/galleries', (c) => paged(c, packageRecord(c.var.assets, packageOf(c)).galleries, (one) => one))
@@ -100,6 +104,8 @@ export const umrohRoutes = new Hono<SandboxEnv>()
   });
 
 const customerRecord = ({ id, person }: Customer) => ({ id, user_id: person.id, name: person.name });
+/** The amounts of a plan come as texts. */
+const decimal = (amount: number) => `${amount}.00`;
 const codeOf = ({ id, created }: TripOrder) => `UMR${created.getFullYear()}${id}`;
 
 function ownCustomer(c: Ctx): Customer {
@@ -151,16 +157,16 @@ function planRecord({ world }: View, plan: Plan) {
     wallet: {
       id: wallet.id,
       account_name: wallet.owner.name,
-      ...money('balance', balance),
-      ...money('spending', spent),
+      balance_amount: decimal(balance),
+      spending_amount: decimal(spent),
     },
-    ...money('target', targetOf(plan)),
+    target_amount: decimal(targetOf(plan)),
     month_departure: month,
     year_departure: year,
     total_person: persons,
     package_category_id: category.id,
     package_category: category,
-    deposit_amount: `${deposit}.00`,
+    deposit_amount: decimal(deposit),
     deposit_unit: unit,
   };
 }

@@ -15,11 +15,18 @@ export function seedJourneys(world: World) {
 
   const form = { account_name: siti.name, package_category: 42, total_person: 2, deposit: 1_250_000 };
   const plan = savePlan(world, customer, form);
-  for (const days of [-92, -61, -30])
-    world.during(addDays(now, days), () => {
-      topUp(world, siti, form.deposit);
-      deposit(world, siti, plan, form.deposit);
+  const save = (then: Date, amount: number) =>
+    world.during(then, () => {
+      topUp(world, siti, amount);
+      deposit(world, siti, plan, amount);
     });
+  for (const days of [-92, -61]) save(addDays(now, days), form.deposit);
+  // Four times a day until now, all within this month: more than a page of movements.
+  const month = new Date(now.getFullYear(), now.getMonth());
+  for (const index of Array(12).keys()) {
+    const then = addDays(now, -Math.floor(index / 4));
+    save(then < month ? month : then, index ? 100_000 : 150_000);
+  }
   world.during(addDays(now, -20), () => {
     const trip = world.umroh.packages[0];
     const room = trip && roomPrices(trip)[0];
