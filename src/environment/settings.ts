@@ -27,7 +27,15 @@ interface Settings {
   licenceNumber: string;
   /** The platform's registration as an electronic system operator. */
   registrationNumber: string;
+  /** The platform's membership of the lenders' association. */
+  membershipNumber: string;
   companyLine: string;
+  /** An award, and who gave it. */
+  award: string;
+  website: string;
+  /** Country code and number, digits only. */
+  chatNumber: string;
+  photoAccountUrl: string;
   /** The legal name of who operates the platform. */
   companyName: string;
   officeAddress: string;
@@ -57,8 +65,13 @@ export const settings: Settings = {
   liveUpdateAppId: '',
   licenceNumber: 'KEP-00/D.05/2021',
   registrationNumber: '00000.01/DJAI.PSE/01/2021',
+  membershipNumber: '000/AFPI/2021',
   companyLine: 'Qirana dimiliki dan dioperasikan oleh PT Qirana Berkah Bersama.',
   companyName: 'PT Qirana Berkah Bersama',
+  award: 'Penghargaan Layanan Pendanaan Syariah Pilihan dari Forum Ekonomi Umat',
+  website: 'https://qirana.id',
+  chatNumber: '622150000000',
+  photoAccountUrl: 'https://www.instagram.com/qirana.id',
   officeAddress: 'Jl. Kebon Sirih No. 1, Jakarta Pusat 10340',
   complaintPhone: '021 5000 0000',
   complaintEmail: 'pengaduan@qirana.id',

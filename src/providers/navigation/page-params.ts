@@ -16,6 +16,7 @@ import type { Choices, PortfolioFilter, PortfolioSort } from '../../models/fundi
 import type { PortfolioStatus } from '../../models/funding/portfolio-status';
 import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import type { Partner } from '../../models/partners/partner';
+import type { CompanyProfile } from '../../models/people/company-profile';
 import type { City } from '../../models/reference/city';
 import type { ListEntry } from '../../models/reference/list-entry';
 import type { PostalCode } from '../../models/reference/postal-code';
@@ -73,6 +74,7 @@ export interface PageParams {
   'invest-tc': { campaign?: Campaign; confirmed?: boolean; funding?: ContractTerms };
   'register-confirmation': { investor?: { id: number } };
   'order-detail': { order?: Id };
+  'company-profile-modal': { profile?: CompanyProfile };
   'partner-detail': { partner?: Partner; maxRating?: number };
   'day-installment': { monthlyInstallment?: MonthlyInstallmentSummary };
   'default-installment': { dailyInstallment?: DailyInstallmentSummary };

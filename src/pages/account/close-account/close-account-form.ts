@@ -28,14 +28,14 @@ export class CloseAccountFormRules extends FormRules<ClosingRequest> {
     <form [formGroup]="form().formGroup" [rules]="form().rules">
       <app-form-item label="Alasan">
         <p class="text-small text-muted">Sertakan alasan kamu ingin menutup akunmu.</p>
-        <app-text-input formControlName="reason" type="textarea" placeholder="Alasan penutupan akun" />
+        <app-text-input
+          formControlName="reason"
+          type="textarea"
+          placeholder="Alasan penutupan akun"
+          nativeStyle="min-height: calc(4lh + 24px)"
+        />
       </app-form-item>
     </form>
-  `,
-  styles: `
-    app-text-input ::ng-deep textarea {
-      min-height: calc(4lh + 24px);
-    }
   `,
 })
 export class CloseAccountFormComponent extends FormBase<ClosingRequest> {}

@@ -1,0 +1,60 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
+import { map, tap } from 'rxjs';
+import { FormItemComponent } from '../../components/form/form-item/form-item';
+import { FormRulesDirective } from '../../components/form/form-rules-directive';
+import { MobileInputComponent } from '../../components/form/mobile-input/mobile-input';
+import { TextInputComponent } from '../../components/form/text-input/text-input';
+import { TranslatePipe } from '../../components/pipes/translate-pipe';
+import { FormPageComponent } from '../../components/qirana/form-page/form-page';
+import { SocialLinksComponent } from '../../components/qirana/social-links/social-links';
+import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { NavController } from '../../providers/navigation/nav-controller';
+import { CommonService } from '../../providers/reference/common-service';
+import { SelectInputComponent } from './select-input/select-input';
+
+const SUBJECTS = ['Media Partners', 'Partnerships', 'Investors', 'Others'];
+
+/** A message to the platform, from anybody. */
+@Component({
+  selector: 'page-contact',
+  imports: [
+    FormItemComponent,
+    FormPageComponent,
+    FormRulesDirective,
+    MobileInputComponent,
+    ReactiveFormsModule,
+    SelectInputComponent,
+    SocialLinksComponent,
+    TextInputComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './contact.html',
+})
+export default class ContactPage implements OnDestroy {
+  private readonly commonService = inject(CommonService);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly subjects = SUBJECTS.map((name) => ({ id: name, name }));
+  protected readonly formGroup = inject(NonNullableFormBuilder).group({
+    message: ['', Validators.required],
+    email: ['', [Validators.required, Validators.email]],
+    mobile: ['', Validators.required],
+    name: ['', Validators.required],
+    title: ['', Validators.required],
+  });
+  protected readonly ready = toSignal(this.formGroup.statusChanges.pipe(map((status) => status === 'VALID')));
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected onMessageSend(): void {
+    if (this.formGroup.invalid) return;
+    const message = this.commonService.contactUs(this.formGroup.getRawValue());
+    this.subscriber.subscribe(this, message.pipe(tap(() => void this.navCtrl.pop())));
+  }
+}
