@@ -31,7 +31,7 @@ const BADGES = {
       (pictureTaken)="pictureTaken.emit($event)"
     >
       @if (user().picture_file; as picture) {
-        <qirana-image [path]="picture" [showingUser]="true" />
+        <qirana-image class="face" [path]="picture" [showingUser]="true" />
       } @else {
         <qirana-card-logo [fullString]="user().name" />
       }
