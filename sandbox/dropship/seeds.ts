@@ -60,18 +60,19 @@ function seedProducts(world: World) {
   dropship.stockists.push(...Object.values(stockists));
   const brands: string[] = [];
   for (const [index, line] of PRODUCTS.trim().split('\n').entries()) {
-    const [title, category, brand, stockist, drawing, ...rest] = line.split('|').map((part) => part.trim()) as string[];
+    const fields = line.split('|').map((field) => field.trim());
+    const [title = '', category = '', brand = '', stockist = '', drawing = '', ...rest] = fields;
     const [price, percentOff, supply, weight, special = ''] = rest;
     const place = CATEGORIES.findIndex(([name]) => name === category);
-    if (!brands.includes(brand!)) brands.push(brand!);
+    if (!brands.includes(brand)) brands.push(brand);
     const days = /pre (\d+)-(\d+)/.exec(special);
     dropship.products.push({
       id: 9001 + index,
-      title: title!,
-      category: { id: 81 + place, name: category!, drawing: CATEGORIES[place]![1] },
-      brand: { id: 71 + brands.indexOf(brand!), name: brand! },
-      stockist: stockists[stockist!]!,
-      drawing: drawing!,
+      title,
+      category: { id: 81 + place, name: category, drawing: CATEGORIES[place]![1] },
+      brand: { id: 71 + brands.indexOf(brand), name: brand },
+      stockist: stockists[stockist]!,
+      drawing,
       price: Number(price),
       percentOff: Number(percentOff),
       supply: Number(supply),
@@ -79,13 +80,13 @@ function seedProducts(world: World) {
       preorder: days && [Number(days[1]), Number(days[2])],
       donation: special.includes('sosial'),
       pictures: special.includes('1 foto') ? 1 : 3 + (index % 3),
-      notes: special.includes('catatan') ? notesOf(weight!) : '',
+      notes: special.includes('catatan') ? notesOf(weight) : '',
       created: addDays(world.now(), -((index * 37) % 180) - 1),
     });
   }
 }
 
-const notesOf = (weight: string) =>
+const notesOf = (weight = '') =>
   `<p>Berat kirim <b>${weight} gram</b>. Warna dan motif dapat sedikit berbeda untuk setiap barang.</p>`;
 
 /** Strangers have bought before, and some of them have written what they think. */

@@ -1,31 +1,92 @@
 import { Injectable, inject } from '@angular/core';
+import {
+  EMPTY,
+  type MonoTypeOperatorFunction,
+  type Observable,
+  catchError,
+  defer,
+  distinctUntilChanged,
+  ignoreElements,
+  map,
+  merge,
+  share,
+  switchMap,
+  tap,
+} from 'rxjs';
+import type { DropshipOrder, DropshipOrderSummary } from '../../models/dropship/dropship-order';
+import type { DropshipUser } from '../../models/dropship/dropship-user';
+import type { Merchant } from '../../models/dropship/merchant';
 import { MyStorage } from '../storage/my-storage';
 import { Store } from '../storage/store';
 
-interface DropshipRootState {
-  auth: { user: object | null };
-  merchant: { userMerchants: object[] | null; userMerchant: object | null };
-  order: { merchantCart: object | null };
+export interface DropshipRootState {
+  auth: { user: DropshipUser | null };
+  merchant: {
+    userMerchants: Merchant[] | null;
+    /** The active shop. */
+    userMerchant: Merchant | null;
+  };
+  order: {
+    /** Of the active shop or of the user, whichever was loaded last. */
+    merchantCart: DropshipOrder | null;
+    order: DropshipOrder | null;
+    orderSummary: DropshipOrderSummary | null;
+  };
 }
 
-/** What all screens of the reseller's shop share. */
+/** What all screens of the reseller's shop share. It holds things of one person, and empties itself when that one goes. */
 @Injectable({ providedIn: 'root' })
 export class DropshipRootStore extends Store<DropshipRootState> {
+  private readonly myStorage = inject(MyStorage);
+
+  readonly signedIn$ = this.myStorage.userChanged$.pipe(
+    map((user) => user?.id ?? null),
+    distinctUntilChanged(),
+    map((id) => id !== null),
+  );
+
   constructor() {
     super({
       auth: { user: null },
       merchant: { userMerchants: null, userMerchant: null },
-      order: { merchantCart: null },
+      order: { merchantCart: null, order: null, orderSummary: null },
     });
-    inject(MyStorage).userReplaced$.subscribe(() => this.resetState());
+    this.myStorage.userReplaced$.subscribe(() => this.resetState());
+    this.signedIn$.subscribe((signedIn) => signedIn || this.resetState());
   }
 
-  forgetUser(): void {
-    this.setState((state) => ({
-      ...state,
-      auth: { user: null },
-      merchant: { userMerchants: null, userMerchant: null },
-      order: { ...state.order, merchantCart: null },
-    }));
+  /** Replaces fields of one slice; the other slices stay the same objects. */
+  write<S extends keyof DropshipRootState>(slice: S, fields: Partial<DropshipRootState[S]>): void {
+    this.setState((state) => ({ ...state, [slice]: { ...state[slice], ...fields } }));
+  }
+
+  /** Puts an answer into a slice, unless the one who asked has signed out by then. */
+  keep<T, S extends keyof DropshipRootState>(
+    slice: S,
+    fieldsOf: (answer: T) => Partial<DropshipRootState[S]>,
+  ): MonoTypeOperatorFunction<T> {
+    return (answers) =>
+      defer(() => {
+        const isSamePerson = this.myStorage.samePerson();
+        return answers.pipe(tap((answer) => isSamePerson() && this.write(slice, fieldsOf(answer))));
+      });
+  }
+
+  /**
+   * As `select`. Nothing held while it is `wanted`: whoever follows it has it loaded, all together once. After a failure
+   * the next one asks again.
+   */
+  selectLoaded<T>(
+    from: (state: DropshipRootState) => T | null,
+    load: Observable<unknown>,
+    wanted = this.signedIn$,
+  ): Observable<T | null> {
+    const loading = load.pipe(
+      ignoreElements(),
+      catchError(() => EMPTY),
+      share(),
+    );
+    const missing = wanted.pipe(switchMap((isWanted) => (isWanted && !from(this.value) ? loading : EMPTY)));
+    return merge(missing, this.select(from));
   }
 }

@@ -3,7 +3,6 @@ import { firstValueFrom } from 'rxjs';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
 import { SocialLogin, TrackingRefused } from '../../platform/social-login';
 import { refusal, serve } from '../../testing/network';
-import { DropshipRootStore } from '../dropship/dropship-root-store';
 import { AuthService } from './auth-service';
 
 const ani = { id: 7, status: 'active', investor: { id: 7, wallet: { id: 3 } } };
@@ -96,8 +95,6 @@ it('leaves nothing of a person behind, and what belongs to the phone', async () 
   const { authService, myStorage } = await setUp({});
   await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
   Object.assign(myStorage, { customer: { id: 1 }, financialPlanner: { id: 1 }, hajjFinancing: { id: 1 } });
-  const dropshipRootStore = TestBed.inject(DropshipRootStore);
-  dropshipRootStore.setState((state) => ({ ...state, auth: { user: { id: 1 } }, order: { merchantCart: { id: 1 } } }));
   myStorage.paylaterToken = 'card';
   myStorage.dropshipMerchant = 4;
   myStorage.hasSeenGettingStarted = 'seen';
@@ -107,7 +104,6 @@ it('leaves nothing of a person behind, and what belongs to the phone', async () 
   const { token, loginData, user, wallet, customer, financialPlanner, hajjFinancing, paylaterToken } = myStorage;
   const left = [token, loginData, user, customer, financialPlanner, hajjFinancing, paylaterToken];
   expect([...left, myStorage.dropshipMerchant, myStorage.dropshipActiveUserType].filter(Boolean)).toEqual([]);
-  expect(dropshipRootStore.value).toMatchObject({ auth: { user: null }, order: { merchantCart: null } });
   expect(wallet.id).toBeUndefined();
   expect([myStorage.hasSeenGettingStarted, myStorage.language]).toEqual(['seen', 'EN']);
   expect(myStorage.campaignSummary.principal.amount).toBe(5);

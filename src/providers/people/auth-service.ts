@@ -2,7 +2,6 @@ import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, defer, finalize, map, mergeMap, tap, throwError } from 'rxjs';
 import type { StoredState } from '../../models/base/stored-state';
 import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused } from '../../platform/social-login';
-import { DropshipRootStore } from '../dropship/dropship-root-store';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { ModalRegistry } from '../navigation/modal-registry';
@@ -43,7 +42,6 @@ const gaveUp = (): RequestFailure => ({ message: 'close' });
 @Injectable({ providedIn: 'root' })
 export class AuthService {
   private readonly api = inject(Api);
-  private readonly dropshipRootStore = inject(DropshipRootStore);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
@@ -94,7 +92,6 @@ export class AuthService {
     this.myStorage.dropshipMerchant = null;
     this.myStorage.dropshipActiveUserType = null;
     this.myStorage.hajjFinancing = null;
-    this.dropshipRootStore.forgetUser();
   }
 
   fetchSocialLoginDisclaimer(): Observable<string> {

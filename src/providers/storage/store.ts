@@ -1,4 +1,4 @@
-import { BehaviorSubject, type Observable } from 'rxjs';
+import { BehaviorSubject, type Observable, distinctUntilChanged, map } from 'rxjs';
 
 /** State that changes only as a whole: each change is a new object. */
 export class Store<State extends object> {
@@ -12,6 +12,11 @@ export class Store<State extends object> {
 
   get value(): State {
     return this.state.value;
+  }
+
+  /** What the function takes from the state, now and at each change of it. */
+  select<T>(from: (state: State) => T): Observable<T> {
+    return this.state$.pipe(map(from), distinctUntilChanged());
   }
 
   setState(update: (state: State) => State): void {

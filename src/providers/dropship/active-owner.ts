@@ -1,0 +1,27 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, defer, filter, map, take } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
+import { AuthRepository } from './auth-repository';
+import type { Owner } from './dropship-path';
+import { MerchantRepository } from './merchant-repository';
+
+/** As whom people act in the reseller's shop. All but the role "user" is a shop's, also none at all. */
+@Injectable({ providedIn: 'root' })
+export class ActiveOwner {
+  private readonly authRepository = inject(AuthRepository);
+  private readonly merchantRepository = inject(MerchantRepository);
+  private readonly myStorage = inject(MyStorage);
+
+  /** Delivers it once it is known; never for guests, and for who has the role of a shop without owning one. */
+  find(): Observable<Owner> {
+    return defer(() => (this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$)).pipe(
+      filter((record) => record !== null),
+      take(1),
+      map(({ id }) => ({ type: this.isUser ? 'users' : 'merchants', id })),
+    );
+  }
+
+  get isUser(): boolean {
+    return this.myStorage.dropshipActiveUserType === 'user';
+  }
+}

@@ -1,0 +1,49 @@
+import { TestBed } from '@angular/core/testing';
+import { firstValueFrom } from 'rxjs';
+import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
+import { page, serve } from '../../testing/network';
+import { DropshipOrderService } from './dropship-order-service';
+import { type Owner, path } from './dropship-path';
+import { DropshipRootStore } from './dropship-root-store';
+
+const USER: Owner = { type: 'users', id: 6 };
+const SHOP: Owner = { type: 'merchants', id: 12 };
+const order = { id: 1 };
+
+async function setUp(answers: Record<string, unknown>) {
+  const network = await serve(answers);
+  return { ...network, service: TestBed.inject(DropshipOrderService), store: TestBed.inject(DropshipRootStore) };
+}
+
+it('keeps the cart that was loaded last, and none of who has none', async () => {
+  const { service, store } = await setUp({ 'GET /merchants/12/cart': { id: 5 }, 'GET /users/6/cart': null });
+  await firstValueFrom(service.getCart(SHOP));
+  expect(store.value.order.merchantCart?.id).toBe(5);
+  await firstValueFrom(service.getCart(USER, true));
+  expect(store.value.order.merchantCart).toBeNull();
+});
+
+it('sends amounts as numbers and places as texts', async () => {
+  const { requests, service } = await setUp({
+    'POST /merchants/12/orders': order,
+    'PATCH /users/6/checkout-order': order,
+  });
+  await firstValueFrom(service.createOrAddOrder(SHOP, [{ product: 9, qty: '3', selling_price: 0, notes: null }]));
+  const shipping = { address: 'Jl. Tebet', latitude: -6.2, longitude: 0 };
+  await firstValueFrom(service.checkoutOrder(USER, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
+  expect(requests).toEqual([
+    'POST /merchants/12/orders {"items":[{"product":9,"qty":3,"selling_price":null,"notes":null}]}',
+    'PATCH /users/6/checkout-order {"self_buy":true,"shipping":{"address":"Jl. Tebet","latitude":"-6.2","longitude":null},"payment_method":"BNI_VA"}',
+  ]);
+});
+
+it('asks for orders by word and status', async () => {
+  const { requests, service } = await setUp({ 'GET /users/6/orders': page(order) });
+  const { PAID, SHIPPING } = DropshipOrderStatus;
+  await firstValueFrom(service.getOrders(USER, { keyword: '', status: [PAID, SHIPPING], page: 1, limit: 5 }));
+  expect(requests).toEqual(['GET /users/6/orders?keyword=&status[]=paid&status[]=shipping&page=1&limit=5']);
+});
+
+it('lets no id lead to another path', () => {
+  expect(path`orders/${'1/refund?all'}/items/${7}`).toBe('orders/1%2Frefund%3Fall/items/7');
+});

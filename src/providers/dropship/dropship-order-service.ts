@@ -1,0 +1,142 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, map } from 'rxjs';
+import { toModel } from '../../models/base/model-mapping';
+import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { toFloat, toInt } from '../../models/base/to-number';
+import { DropshipOrder, type DropshipOrderSummary } from '../../models/dropship/dropship-order';
+import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
+import type { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
+import { MyLoading } from '../feedback/my-loading';
+import { DropshipApi } from '../network/dropship-api';
+import { RequestUtils } from '../network/request-utils';
+import { Writes } from '../network/writes';
+import type { Coordinate } from '../reference/map-service';
+import { type Owner, path } from './dropship-path';
+import { DropshipRootStore } from './dropship-root-store';
+import { withPositionText } from './position-text';
+
+type Id = number | string;
+
+export interface OrderItemBody {
+  product: Id;
+  qty: number | string;
+  /** What the shop asks; a user who buys for himself pays the product's own price. */
+  selling_price: number | string | null;
+  notes: string | null;
+}
+
+export interface OrderQuery {
+  keyword?: string | null;
+  status?: DropshipOrderStatus[];
+  /** 1 for orders that the buyer has reviewed, 0 for the others. */
+  reviewed?: 0 | 1;
+  page?: number;
+  limit?: number;
+}
+
+export interface CheckoutDto {
+  /** Nobody when users buy for themselves. */
+  customer?: string | null;
+  self_buy: boolean;
+  shipping: {
+    sub_district?: Id | null;
+    postal_code?: string | null;
+    address?: string | null;
+    latitude?: Coordinate;
+    longitude?: Coordinate;
+    notes?: string | null;
+  };
+  stockist_orders?: { stockist: Id; order_items: string[]; courier_service: Id; type: string }[] | null;
+  payment_method: string;
+}
+
+export interface RefundBody {
+  bank: Id;
+  account_name: string;
+  account_number: string;
+  address: string;
+}
+
+/** The cart and the orders of a user or of a shop. */
+@Injectable({ providedIn: 'root' })
+export class DropshipOrderService {
+  private readonly api = inject(DropshipApi);
+  private readonly myLoading = inject(MyLoading);
+  private readonly store = inject(DropshipRootStore);
+  private readonly writes = inject(Writes);
+
+  readonly getMerchantCart$ = this.store.select(({ order }) => order.merchantCart);
+  readonly getOrder$ = this.store.select(({ order }) => order.order);
+  readonly getOrderSummary$ = this.store.select(({ order }) => order.orderSummary);
+
+  /** Nothing for an owner who has none. */
+  getCart({ type, id }: Owner, silent = false): Observable<DropshipOrder | null> {
+    const cart = this.api.get<object | null>(path`${type}/${id}/cart`).pipe(
+      map((found) => found && toModel(DropshipOrder)(found)),
+      this.store.keep('order', (merchantCart) => ({ merchantCart })),
+    );
+    return silent ? cart : this.myLoading.wrap(cart);
+  }
+
+  /** Adds to the cart, and opens one where there is none. */
+  createOrAddOrder({ type, id }: Owner, items: OrderItemBody[]): Observable<DropshipOrder> {
+    const body = {
+      items: items.map((item) => ({
+        ...item,
+        qty: toInt(item.qty),
+        selling_price: toFloat(item.selling_price) || null,
+      })),
+    };
+    return this.sendOrder(this.api.post(path`${type}/${id}/orders`, body, { once: true }));
+  }
+
+  /** `qty` is the change: 1, -1, or less to take the item out. */
+  updateOrderItemQty({ type, id }: Owner, order: Id, item: Id, qty: number): Observable<DropshipOrderItem> {
+    const write = this.api.patch(path`${type}/${id}/orders/${order}/items/${item}`, { qty }, { once: true });
+    return this.writes.send(write.pipe(map(toModel(DropshipOrderItem))));
+  }
+
+  updateOrderItem({ type, id }: Owner, order: Id, item: Id, body: OrderItemBody): Observable<DropshipOrderItem> {
+    const write = this.api.patch(path`${type}/${id}/orders/${order}/items/${item}/cart`, body);
+    return this.writes.send(write.pipe(map(toModel(DropshipOrderItem))));
+  }
+
+  deleteOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {
+    return this.sendOrder(this.api.delete(path`${type}/${id}/orders/${order}`));
+  }
+
+  updateOrderSelfBuy({ type, id }: Owner, order: Id, body: object): Observable<DropshipOrder> {
+    return this.sendOrder(this.api.patch(path`${type}/${id}/orders/${order}/self-buy`, body));
+  }
+
+  checkoutOrder({ type, id }: Owner, checkout: CheckoutDto): Observable<DropshipOrder> {
+    const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
+    return this.sendOrder(this.api.patch(path`${type}/${id}/checkout-order`, body, { once: true }));
+  }
+
+  refundOrder(order: Id, body: RefundBody): Observable<DropshipOrder> {
+    return this.sendOrder(this.api.patch(path`orders/${order}/refund`, body, { once: true }));
+  }
+
+  getOrders({ type, id }: Owner, query: OrderQuery): Observable<PagedResult<DropshipOrder>> {
+    const params = RequestUtils.queryParamsExtractor({ ...query });
+    return this.api.get<PagedResult<object>>(path`${type}/${id}/orders`, params).pipe(map(pageOf(DropshipOrder)));
+  }
+
+  getOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {
+    return this.api.get(path`${type}/${id}/orders/${order}`).pipe(
+      map(toModel(DropshipOrder)),
+      this.store.keep('order', (found) => ({ order: found })),
+    );
+  }
+
+  getOrderSummary({ type, id }: Owner): Observable<DropshipOrderSummary> {
+    return this.api
+      .get<DropshipOrderSummary>(path`${type}/${id}/summaries`)
+      .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
+  }
+
+  private sendOrder(write: Observable<unknown>): Observable<DropshipOrder> {
+    return this.writes.send(write.pipe(map(toModel(DropshipOrder))));
+  }
+}

@@ -1,0 +1,21 @@
+import { Injectable, inject } from '@angular/core';
+import { combineLatest, map, take } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
+import { DropshipRootStore } from './dropship-root-store';
+import { UserMerchantService } from './user-merchant-service';
+
+@Injectable({ providedIn: 'root' })
+export class MerchantRepository {
+  private readonly store = inject(DropshipRootStore);
+
+  readonly getUserMerchants$ = this.store.select(({ merchant }) => merchant.userMerchants);
+
+  /** The active shop. */
+  readonly getUserMerchant$ = this.store.selectLoaded(
+    ({ merchant }) => merchant.userMerchant,
+    inject(UserMerchantService).loadMerchants().pipe(take(1)),
+    combineLatest([this.store.signedIn$, inject(MyStorage).dropshipActiveUserTypeChanged$]).pipe(
+      map(([signedIn, role]) => signedIn && role !== 'user'),
+    ),
+  );
+}

@@ -1,0 +1,64 @@
+import { Injectable, inject } from '@angular/core';
+import { type Observable, filter, map, of, share, switchMap } from 'rxjs';
+import { toModelArray } from '../../models/base/model-mapping';
+import { MERCHANT_ROLE } from '../../models/dropship/dropship-user';
+import { Merchant } from '../../models/dropship/merchant';
+import { MyLoading } from '../feedback/my-loading';
+import { DropshipApi } from '../network/dropship-api';
+import { MyStorage } from '../storage/my-storage';
+import { DropshipAuthService } from './dropship-auth-service';
+import { path } from './dropship-path';
+import { DropshipRootStore } from './dropship-root-store';
+
+/** The shops of the signed-in person, and which of them is active. */
+@Injectable({ providedIn: 'root' })
+export class UserMerchantService {
+  private readonly api = inject(DropshipApi);
+  private readonly authService = inject(DropshipAuthService);
+  private readonly myLoading = inject(MyLoading);
+  private readonly myStorage = inject(MyStorage);
+  private readonly store = inject(DropshipRootStore);
+
+  /** Nothing for who owns no shop. A header and what stands below it ask at the same time. */
+  private readonly merchants$ = this.authService.getMe().pipe(
+    switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? this.fetchMerchants(user.id) : of(null))),
+    share(),
+  );
+
+  /** As `loadMerchants`, under the overlay. */
+  getUserMerchants(): Observable<Merchant | null> {
+    return this.myLoading.wrap(this.loadMerchants());
+  }
+
+  /** Loads the shops, then goes on as `getUserMerchant`. */
+  loadMerchants(): Observable<Merchant | null> {
+    return this.merchants$.pipe(switchMap((merchants) => (merchants ? this.getUserMerchant() : of(null))));
+  }
+
+  /** Settles which shop is active, for the list that is held and for each that is loaded later. */
+  getUserMerchant(): Observable<Merchant | null> {
+    return this.store
+      .select(({ merchant }) => merchant.userMerchants)
+      .pipe(
+        filter((merchants) => merchants !== null),
+        map((merchants) => this.activate(merchants)),
+      );
+  }
+
+  private fetchMerchants(userId: number): Observable<Merchant[]> {
+    return this.api.get(path`users/${userId}/merchants`).pipe(
+      map(toModelArray(Merchant)),
+      this.store.keep('merchant', (userMerchants) => ({ userMerchants })),
+    );
+  }
+
+  /** The one that was chosen last, before any choice the first. */
+  private activate(merchants: Merchant[]): Merchant | null {
+    const chosen = this.myStorage.dropshipMerchant;
+    const active = merchants.find(({ id }) => !chosen || String(id) === String(chosen));
+    if (!active) return null;
+    if (!chosen) this.myStorage.dropshipMerchant = active.id;
+    this.store.write('merchant', { userMerchant: active });
+    return active;
+  }
+}
