@@ -2,8 +2,8 @@ import { Injectable, inject } from '@angular/core';
 import { type Observable, defer, filter, map, take } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { AuthRepository } from './auth-repository';
-import type { Owner } from './dropship-path';
 import { MerchantRepository } from './merchant-repository';
+import type { Owner } from './owner';
 
 /** As whom people act in the reseller's shop. All but the role "user" is a shop's, also none at all. */
 @Injectable({ providedIn: 'root' })

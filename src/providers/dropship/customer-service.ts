@@ -4,10 +4,10 @@ import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { DropshipCustomer } from '../../models/dropship/dropship-customer';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
-import { path } from './dropship-path';
 import { withPositionText } from './position-text';
 
 type Id = number | string;

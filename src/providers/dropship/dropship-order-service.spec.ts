@@ -3,8 +3,8 @@ import { firstValueFrom } from 'rxjs';
 import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { page, serve } from '../../testing/network';
 import { DropshipOrderService } from './dropship-order-service';
-import { type Owner, path } from './dropship-path';
 import { DropshipRootStore } from './dropship-root-store';
+import type { Owner } from './owner';
 
 const USER: Owner = { type: 'users', id: 6 };
 const SHOP: Owner = { type: 'merchants', id: 12 };
@@ -42,8 +42,4 @@ it('asks for orders by word and status', async () => {
   const { PAID, SHIPPING } = DropshipOrderStatus;
   await firstValueFrom(service.getOrders(USER, { keyword: '', status: [PAID, SHIPPING], page: 1, limit: 5 }));
   expect(requests).toEqual(['GET /users/6/orders?keyword=&status[]=paid&status[]=shipping&page=1&limit=5']);
-});
-
-it('lets no id lead to another path', () => {
-  expect(path`orders/${'1/refund?all'}/items/${7}`).toBe('orders/1%2Frefund%3Fall/items/7');
 });

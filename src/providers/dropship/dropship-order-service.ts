@@ -8,11 +8,12 @@ import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
 import type { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { MyLoading } from '../feedback/my-loading';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
-import { type Owner, path } from './dropship-path';
 import { DropshipRootStore } from './dropship-root-store';
+import type { Owner } from './owner';
 import { withPositionText } from './position-text';
 
 type Id = number | string;

@@ -4,8 +4,8 @@ import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { DropshipCity, DropshipProvince, DropshipSubDistrict } from '../../models/dropship/dropship-region';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
-import { path } from './dropship-path';
 
 type Id = number | string;
 type Filters = Record<string, Id | null | undefined>;

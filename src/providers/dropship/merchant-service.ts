@@ -3,8 +3,8 @@ import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { Merchant } from '../../models/dropship/merchant';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { Writes } from '../network/writes';
-import { path } from './dropship-path';
 
 export interface MerchantFields {
   province?: number | string | null;

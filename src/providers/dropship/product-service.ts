@@ -6,8 +6,8 @@ import { DropshipCategory } from '../../models/dropship/dropship-category';
 import { DropshipProduct } from '../../models/dropship/dropship-product';
 import { ProductReview, type ProductReviewSummary } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
-import { path } from './dropship-path';
 
 type Id = number | string;
 type Order = 'asc' | 'desc';

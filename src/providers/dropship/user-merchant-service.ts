@@ -5,9 +5,9 @@ import { MERCHANT_ROLE } from '../../models/dropship/dropship-user';
 import { Merchant } from '../../models/dropship/merchant';
 import { MyLoading } from '../feedback/my-loading';
 import { DropshipApi } from '../network/dropship-api';
+import { path } from '../network/path';
 import { MyStorage } from '../storage/my-storage';
 import { DropshipAuthService } from './dropship-auth-service';
-import { path } from './dropship-path';
 import { DropshipRootStore } from './dropship-root-store';
 
 /** The shops of the signed-in person, and which of them is active. */
