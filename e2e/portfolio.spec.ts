@@ -55,7 +55,7 @@ test('the figures agree from the total down to one funding, and each list stands
   await month.locator('installment-row').first().getByRole('button').click();
   const day = page.locator('page-default-installment');
   await expectSums(day, within(first!));
-  const rows = day.locator('installment-rows').getByRole('button');
+  const rows = day.locator('installment-list').getByRole('button');
   await expect(rows).toHaveCount(within(first!).length);
   const title = await rows.first().locator('b').first().innerText();
   await rows.first().click();

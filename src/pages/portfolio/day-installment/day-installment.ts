@@ -15,7 +15,7 @@ import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
 import { InstallmentRowComponent } from '../installment-row/installment-row';
-import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
+import { InstallmentListComponent } from '../installment-list/installment-list';
 
 /** The due dates of one month. */
 @Component({
@@ -23,7 +23,7 @@ import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
   imports: [
     InstallmentFactsComponent,
     InstallmentRowComponent,
-    InstallmentRowsComponent,
+    InstallmentListComponent,
     IosDatePipe,
     LocalizedDatePipe,
     PageHeaderComponent,
@@ -40,7 +40,7 @@ import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
         </qirana-section>
       }
       <qirana-section card heading="Jadwal Angsuran" [note]="'Rincian jadwal angsuran kamu pada bulan ' + month()">
-        <installment-rows
+        <installment-list
           [loading]="installment.loading() || installment.refreshing()"
           [empty]="!installment.items().length"
         >
@@ -49,7 +49,7 @@ import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
               {{ day.due_date | iosDate | localizedDate: 'mediumDate' : 'id' }}
             </installment-row>
           }
-        </installment-rows>
+        </installment-list>
       </qirana-section>
     </qirana-paged-content>
   `,

@@ -17,7 +17,7 @@ import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { InstallmentBadgeComponent } from '../installment-badge/installment-badge';
 import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
-import { InstallmentRowsComponent } from '../installment-rows/installment-rows';
+import { InstallmentListComponent } from '../installment-list/installment-list';
 import { ProfitShareComponent } from '../profit-share/profit-share';
 
 /** The installments that fall due on one day. */
@@ -26,7 +26,7 @@ import { ProfitShareComponent } from '../profit-share/profit-share';
   imports: [
     InstallmentBadgeComponent,
     InstallmentFactsComponent,
-    InstallmentRowsComponent,
+    InstallmentListComponent,
     IosDatePipe,
     LocalizedDatePipe,
     PageHeaderComponent,

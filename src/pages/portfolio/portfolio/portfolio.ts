@@ -58,7 +58,7 @@ export default class PortfolioPage {
     'portfolio.tab.installment-schedule',
   ];
   protected readonly pageIndex = linkedSignal({ source: this.lenders, computation: () => 0 });
-  protected readonly scrollTop = signal(0);
+  protected readonly scrollTop = linkedSignal({ source: this.lenders, computation: () => 0 });
   protected readonly opaque = computed(() => this.pageIndex() === 1 || this.scrollTop() > CLEAR_UNTIL);
   protected readonly bottomMenu = signal<BottomPanelOption[]>([]);
 

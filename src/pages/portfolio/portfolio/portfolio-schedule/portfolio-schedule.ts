@@ -18,7 +18,7 @@ import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 import { InstallmentRowComponent } from '../../installment-row/installment-row';
-import { InstallmentRowsComponent } from '../../installment-rows/installment-rows';
+import { InstallmentListComponent } from '../../installment-list/installment-list';
 import { PlaceholderBarsComponent } from '../../placeholder-bars/placeholder-bars';
 import { YearPickerComponent } from '../../year-picker/year-picker';
 
@@ -31,7 +31,7 @@ const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
     BandComponent,
     FurtherPagesComponent,
     InstallmentRowComponent,
-    InstallmentRowsComponent,
+    InstallmentListComponent,
     IosDatePipe,
     LocalizedDatePipe,
     PlaceholderBarsComponent,

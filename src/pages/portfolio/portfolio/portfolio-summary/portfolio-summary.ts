@@ -17,7 +17,7 @@ import { Page } from '../../../../providers/navigation/page';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 import { WalletService } from '../../../../providers/wallet/wallet-service';
 import { InstallmentRowComponent } from '../../installment-row/installment-row';
-import { InstallmentRowsComponent } from '../../installment-rows/installment-rows';
+import { InstallmentListComponent } from '../../installment-list/installment-list';
 import { YearPickerComponent } from '../../year-picker/year-picker';
 import { ProfitTrendComponent } from '../profit-trend/profit-trend';
 
@@ -28,7 +28,7 @@ import { ProfitTrendComponent } from '../profit-trend/profit-trend';
     BandComponent,
     FurtherPagesComponent,
     InstallmentRowComponent,
-    InstallmentRowsComponent,
+    InstallmentListComponent,
     KvPriceComponent,
     MoneyPipe,
     ProfitTrendComponent,

@@ -5,7 +5,7 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 
 /** Holds rows of installments, or what stands in their place while they load and where there are none. */
 @Component({
-  selector: 'installment-rows',
+  selector: 'installment-list',
   imports: [PlaceholderBarsComponent, QiranaErrorCardComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
@@ -24,7 +24,7 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
     }
   `,
 })
-export class InstallmentRowsComponent {
+export class InstallmentListComponent {
   readonly loading = input(false);
   readonly empty = input(false);
 
