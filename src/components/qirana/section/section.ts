@@ -8,21 +8,24 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } f
   selector: 'qirana-section',
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <header>
-      <h2>{{ heading() }}</h2>
-      @if (showAll(); as label) {
-        <button type="button" (click)="all.emit()">{{ label }}</button>
-      }
-      <ng-content select="[end]" />
-      @if (note(); as text) {
-        <p>{{ text }}</p>
-      }
-    </header>
+    @if (heading()) {
+      <header>
+        <h2>{{ heading() }}</h2>
+        @if (showAll(); as label) {
+          <button type="button" (click)="all.emit()">{{ label }}</button>
+        }
+        <ng-content select="[end]" />
+        @if (note(); as text) {
+          <p>{{ text }}</p>
+        }
+      </header>
+    }
     <div [class.card]="card()"><ng-content /></div>
   `,
   styleUrl: './section.css',
 })
 export class SectionComponent {
+  /** A region that needs none, such as the first of several, has an empty one. */
   readonly heading = input.required<string>();
   readonly note = input<string>();
   readonly showAll = input<string | null>();

@@ -70,7 +70,7 @@ const PREVIEW = 2;
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-detail.html',
-  styleUrl: './catalog-detail.css',
+  styleUrls: ['../../../components/qirana/banner/banner-page.css', './catalog-detail.css'],
 })
 export default class CatalogDetailPage implements OnInit, OnDestroy {
   private readonly campaignService = inject(CampaignService);

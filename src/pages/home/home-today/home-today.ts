@@ -1,7 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
-import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
+import { CampaignRowComponent } from '../../../components/qirana/campaign-row/campaign-row';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { PagedCampaignList } from '../../../providers/campaigns/campaign-service';
@@ -10,7 +9,7 @@ import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 /** The campaigns funded today; above five of them a button leads to the whole list. */
 @Component({
   selector: 'home-today',
-  imports: [CampaignCoverComponent, HomePlaceholderComponent, MoneyPipe, SectionComponent, TranslatePipe],
+  imports: [CampaignRowComponent, HomePlaceholderComponent, SectionComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
@@ -22,19 +21,10 @@ import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
         [showAll]="total() > 5 ? ('home.show-all' | translate) + ' (' + total() + ')' : null"
         (all)="all.emit()"
       >
-        <div class="row">
-          @for (campaign of list()?.data; track campaign.id) {
-            <button type="button" (click)="detail.emit(campaign)">
-              <qirana-campaign-cover [campaign]="campaign" />
-              <span class="title">{{ campaign.title }}</span>
-              <b class="amount text-primary">{{ campaign.principal | money }}</b>
-            </button>
-          }
-        </div>
+        <qirana-campaign-row [campaigns]="list()?.data" (detail)="detail.emit($event)" />
       </qirana-section>
     }
   `,
-  styleUrl: './home-today.css',
 })
 export class HomeTodayComponent {
   readonly loading = input.required<boolean>();

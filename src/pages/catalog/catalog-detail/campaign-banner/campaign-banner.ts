@@ -1,13 +1,13 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TermPipe } from '../../../../components/pipes/term-pipe';
+import { BannerComponent } from '../../../../components/qirana/banner/banner';
 import { QiranaGradeComponent } from '../../../../components/qirana/qirana-grade/qirana-grade';
-import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 
 /** A campaign's picture; on it the kind, the risk, the duration and the title. */
 @Component({
   selector: 'campaign-banner',
-  imports: [QiranaGradeComponent, QiranaImageComponent, TermPipe],
+  imports: [BannerComponent, QiranaGradeComponent, TermPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './campaign-banner.html',
   styleUrl: './campaign-banner.css',
