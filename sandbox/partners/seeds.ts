@@ -23,7 +23,7 @@ const partner = (
   [rating, since, branches]: [number, string, number],
 ): Partner => ({ id, username, name, type: PARTNER_TYPES[type], city: cityNamed(city), rating, since, branches });
 
-export const partners: readonly Partner[] = [
+const KNOWN = [
   partner(701, 'tanimaju', 'Koperasi Tani Maju Dieng', 'COOPERATIVE', 'Kab. Wonosobo', [4.5, '2011-03-01', 3]),
   partner(702, 'niagasolo', 'KSPPS Niaga Amanah Solo', 'COOPERATIVE', 'Kota Surakarta', [5, '2004-08-17', 12]),
   partner(703, 'ternakpriangan', 'Koperasi Ternak Priangan', 'COOPERATIVE', 'Kab. Cianjur', [4, '2009-01-12', 4]),
@@ -45,6 +45,23 @@ export const partners: readonly Partner[] = [
   ]),
   partner(712, 'airkehidupan', 'Lembaga Wakaf Air Kehidupan', 'WAQF_INSTITUTION', 'Kab. Bantul', [4, '2017-11-10', 2]),
 ];
+
+/** More cooperatives than a page of the list holds. */
+const FURTHER = ['Amanah', 'Barokah', 'Mandiri Sejahtera', 'Sumber Rezeki', 'Tunas Harapan'].flatMap((name, first) =>
+  ['Kota Bandung', 'Kota Semarang', 'Kota Malang', 'Kab. Bantul'].map((city, second) => {
+    const id = 713 + 4 * first + second;
+    const place = city.split(' ')[1]!;
+    const username = `${name.split(' ')[0]}${place}`.toLowerCase();
+    const since = `${2006 + second * 3 + first}-05-${10 + first}`;
+    return partner(id, username, `Koperasi ${name} ${place}`, 'COOPERATIVE', city, [
+      3.5 + (id % 4) / 2,
+      since,
+      1 + first,
+    ]);
+  }),
+);
+
+export const partners: readonly Partner[] = [...KNOWN, ...FURTHER];
 
 export function partnerNamed(username: string): Partner {
   const found = partners.find((one) => one.username === username);

@@ -29,6 +29,7 @@ import type { Wallet } from '../../models/wallet/wallet';
 import type { MapLocation } from '../../platform/maps';
 import type { PagedList } from '../lists/paged-list';
 import type { Borrower } from '../partners/borrower-service';
+import type { PartnerFinancialReport } from '../partners/partner-service';
 import type { Coordinate } from '../reference/map-service';
 import type { PageName } from './page';
 
@@ -76,6 +77,9 @@ export interface PageParams {
   'order-detail': { order?: Id };
   'company-profile-modal': { profile?: CompanyProfile };
   'partner-detail': { partner?: Partner; maxRating?: number };
+  'partner-detail-information': { partner?: Partner };
+  'partner-detail-financial-report': { partner?: Partner; reports?: PartnerFinancialReport[] };
+  'partner-discover': { partner?: { type: string; maxRating: number } };
   'day-installment': { monthlyInstallment?: MonthlyInstallmentSummary };
   'default-installment': { dailyInstallment?: DailyInstallmentSummary };
   'payment-history': { installment?: InvestorInstallment };

@@ -1,0 +1,179 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import list from 'icons/list.svg';
+import { type Subscription, finalize, forkJoin, tap } from 'rxjs';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { BannerComponent } from '../../../components/qirana/banner/banner';
+import { CampaignRowComponent } from '../../../components/qirana/campaign-row/campaign-row';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { ENV } from '../../../environment/env';
+import { Enumerator } from '../../../models/base/enumerator';
+import { Pagination } from '../../../models/base/pagination';
+import type { Campaign } from '../../../models/campaigns/campaign';
+import type { Gallery } from '../../../models/campaigns/gallery';
+import type { Partner } from '../../../models/partners/partner';
+import type { PartnerCampaignSummary } from '../../../models/partners/partner-campaign-summary';
+import { PartnerType, partnerTypeColors } from '../../../models/partners/partner-type';
+import { UserStatus, userStatusColors } from '../../../models/people/user-status';
+import { CampaignService, type PagedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
+import { type PartnerFinancialReport, PartnerService } from '../../../providers/partners/partner-service';
+import { PartnerProfileComponent } from './partner-profile/partner-profile';
+import { PartnerStatisticsComponent } from './partner-statistics/partner-statistics';
+
+const PICTURES = 10;
+const CAMPAIGNS = 4;
+
+const noCampaigns = (): PagedCampaignList => ({
+  pagination: new Pagination(),
+  data: [],
+  maxRating: ENV.PARTNER_MIN_RATING,
+});
+
+/** By what a lender judges an institution that raises campaigns. */
+@Component({
+  selector: 'page-partner-detail',
+  imports: [
+    BandComponent,
+    BannerComponent,
+    CampaignRowComponent,
+    IonButton,
+    IonCard,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    PageHeaderComponent,
+    PartnerProfileComponent,
+    PartnerStatisticsComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    SectionComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './partner-detail.html',
+  styleUrls: ['../../../components/qirana/banner/banner-page.css', './partner-detail.css'],
+})
+export default class PartnerDetailPage implements OnInit, OnDestroy {
+  private readonly campaignService = inject(CampaignService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly partnerService = inject(PartnerService);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly tabNavigation = inject(TabNavigationService);
+
+  /** Only its id is read: the page shows what it loads itself. */
+  readonly partner = input<Partner>();
+  /** The star scale of the list that the lender came from. */
+  readonly maxRating = input<number>();
+
+  protected readonly types = new Enumerator(PartnerType, partnerTypeColors);
+  protected readonly statuses = new Enumerator(UserStatus, userStatusColors);
+  protected readonly detail = signal<Partner | undefined>(undefined);
+  protected readonly loading = signal(false);
+  protected readonly failed = signal(false);
+  /** Missing while placeholders stand in for it. */
+  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  protected readonly gallery = new PagedList<Gallery>(() =>
+    this.partnerService.listPartnerGalleries(this.partner()!, PICTURES),
+  );
+  protected readonly campaign = signal(noCampaigns());
+  protected readonly campaignSummary = signal<PartnerCampaignSummary | undefined>(undefined);
+  protected readonly financialReports = signal<PartnerFinancialReport[]>([]);
+  private request?: Subscription;
+
+  constructor() {
+    addIcons({ list });
+  }
+
+  ngOnInit(): void {
+    if (this.partner()) this.bindDetail();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** Each answer shows as soon as it is there. The first that fails ends the load. */
+  protected bindDetail(refresher?: { complete(): unknown }): void {
+    const partner = this.partner()!;
+    this.request?.unsubscribe();
+    this.loading.set(true);
+    this.failed.set(false);
+    this.campaign.set(noCampaigns());
+    const load = forkJoin([
+      this.partnerService.partnerCampaignSummary(partner).pipe(tap((summary) => this.campaignSummary.set(summary))),
+      this.partnerService.showPartner(partner).pipe(tap((detail) => this.detail.set(detail))),
+      this.gallery.load(),
+      this.campaignService
+        .listCampaigns({ partner: [partner.id], limit: CAMPAIGNS })
+        .pipe(tap((campaigns) => this.campaign.set(campaigns))),
+      this.partnerService.listPartnerFinancialReports(partner).pipe(tap(({ data }) => this.financialReports.set(data))),
+    ]);
+    this.request = this.subscriber.subscribe(
+      this,
+      load.pipe(
+        tap({ error: () => this.failed.set(true) }),
+        finalize(() => {
+          this.loading.set(false);
+          refresher?.complete();
+        }),
+      ),
+    );
+  }
+
+  protected showDetailInformation(partner: Partner): void {
+    void this.open(Page.PartnerDetailInformation, { partner });
+  }
+
+  protected showGallerySlideDetail(item: Gallery): void {
+    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery: this.gallery, url: this.galleryUrl });
+  }
+
+  protected showGalleryListDetail(): void {
+    void this.navCtrl.push(Page.GalleryListModal, { url: this.galleryUrl });
+  }
+
+  protected showDescriptionDetail({ about: content, user, created_at: date }: Partner): void {
+    void this.open(Page.DescriptionModal, { content, title: user.name, date });
+  }
+
+  protected viewFinancialReports(): void {
+    void this.open(Page.PartnerDetailFinancialReport, { partner: this.detail(), reports: this.financialReports() });
+  }
+
+  protected showDetail(campaign: Campaign): void {
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.campaign().maxRating });
+  }
+
+  /** The tab reads the partner when it comes into sight, which may be before the way there has ended. */
+  protected showDiscover(): void {
+    void this.navCtrl.toTab(1);
+    this.tabNavigation.setParams({ partner: this.detail() ?? null });
+  }
+
+  private get galleryUrl(): string {
+    return `/partners/${this.partner()!.id}/galleries`;
+  }
+
+  private async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+  }
+}
