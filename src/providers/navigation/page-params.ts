@@ -1,5 +1,6 @@
 import type { Observable } from 'rxjs';
 import type { AlertOptions } from '../../models/base/alert-options';
+import type { PreferenceItem } from '../../models/base/preference-item';
 import type { Criterion } from '../../models/base/criterion';
 import type { Campaign } from '../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../models/campaigns/campaign-activity';
@@ -15,6 +16,8 @@ import type { Portfolio } from '../../models/funding/portfolio';
 import type { Choices, PortfolioFilter, PortfolioSort } from '../../models/funding/portfolio-criteria';
 import type { PortfolioStatus } from '../../models/funding/portfolio-status';
 import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
+import type { LoanToFund } from '../../models/funding/loan-to-fund';
+import type { ListedPartner } from '../../models/partners/listed-partner';
 import type { Partner } from '../../models/partners/partner';
 import type { CompanyProfile } from '../../models/people/company-profile';
 import type { City } from '../../models/reference/city';
@@ -72,7 +75,10 @@ export interface PageParams {
   map: { latitude?: Coordinate; longitude?: Coordinate; address?: string | null; title?: string; buttonText?: string };
   'borrower-search-modal': { partners?: Pick<Borrower, 'id'>[] };
   'partner-modal': { partners?: Id[] };
-  'invest-tc': { campaign?: Campaign; confirmed?: boolean; funding?: ContractTerms };
+  'invest-tc': { campaign?: Campaign; confirmed?: boolean; funding?: ContractTerms; loan?: LoanToFund };
+  'order-summary': { loan?: LoanToFund };
+  'catalog-filter-preferences': { title?: string; items?: string[] };
+  'catalog-partner-about': { partner?: ListedPartner; maxRating?: number };
   'register-confirmation': { investor?: { id: number } };
   'order-detail': { order?: Id };
   'company-profile-modal': { profile?: CompanyProfile };
@@ -139,6 +145,8 @@ export interface ModalResults {
   'postal-code-modal': PostalCode;
   'digisign-order-sign': unknown;
   'invest-tc': boolean;
+  'order-summary': boolean;
+  'catalog-filter-preferences': { items: PreferenceItem[] };
   'tc-disclaimer': boolean;
   'register-confirmation': { isContinue: boolean };
   signature: string;

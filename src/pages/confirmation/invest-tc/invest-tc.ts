@@ -10,9 +10,11 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { ContractTerms } from '../../../models/funding/cart';
+import type { LoanToFund } from '../../../models/funding/loan-to-fund';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
+import { InvestorService } from '../../../providers/people/investor-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 
 /** The contract of a funding. It gives back true when the lender agrees, which takes that it was shown. */
@@ -59,6 +61,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 })
 export default class InvestTcPage implements OnInit, OnDestroy {
   private readonly campaignService = inject(CampaignService);
+  private readonly investorService = inject(InvestorService);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
@@ -67,13 +70,15 @@ export default class InvestTcPage implements OnInit, OnDestroy {
   /** The lender has agreed before. */
   readonly confirmed = input<boolean>();
   readonly funding = input<ContractTerms>();
+  /** In place of a campaign. */
+  readonly loan = input<LoanToFund>();
 
   /** HTML. */
   protected readonly contract = signal('');
   protected readonly failed = signal(false);
 
   ngOnInit(): void {
-    if (this.campaign() && this.myStorage.user?.investor) this.load();
+    if ((this.campaign() || this.loan()) && this.myStorage.user?.investor) this.load();
   }
 
   ngOnDestroy(): void {
@@ -82,10 +87,12 @@ export default class InvestTcPage implements OnInit, OnDestroy {
 
   protected load(): void {
     this.failed.set(false);
-    const contract = this.campaignService
-      .fetchContract(this.campaign()!, { ...this.funding() })
-      .pipe(tap({ next: (html) => this.contract.set(html), error: () => this.failed.set(true) }));
-    this.subscriber.subscribe(this, contract);
+    const loan = this.loan();
+    const contract = loan
+      ? this.investorService.loanAkadHtml(loan.id)
+      : this.campaignService.fetchContract(this.campaign()!, { ...this.funding() });
+    const show = tap({ next: (html: string) => this.contract.set(html), error: () => this.failed.set(true) });
+    this.subscriber.subscribe(this, contract.pipe(show));
   }
 
   protected continue(): void {

@@ -1,0 +1,80 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { Money } from '../../../models/base/money';
+import type { LoanToFund } from '../../../models/funding/loan-to-fund';
+import { InvestService, type TakeOverSummary } from '../../../providers/funding/invest-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+/** What the funding of one loan costs and may earn, before its contract. It gives back that the contract was agreed. */
+@Component({
+  selector: 'page-order-summary',
+  imports: [
+    IonBadge,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    MoneyPipe,
+    PageHeaderComponent,
+    SectionComponent,
+    TranslatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './order-summary.html',
+  styles: `
+    ion-content {
+      --padding-top: var(--space-5);
+    }
+    small {
+      display: block;
+    }
+  `,
+})
+export default class OrderSummaryPage implements OnInit, OnDestroy {
+  private readonly investService = inject(InvestService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  readonly loan = input<LoanToFund>();
+
+  protected readonly summary = signal<TakeOverSummary | undefined>(undefined);
+  protected readonly months = computed(() => {
+    const { status, term_investment: months } = this.loan() ?? {};
+    return !status && months && months >= 1 ? months : null;
+  });
+
+  ngOnInit(): void {
+    const loan = this.loan();
+    if (!loan) return;
+    const summary = this.investService.getOrderSummary(loan.id).pipe(tap((received) => this.summary.set(received)));
+    this.subscriber.subscribe(this, summary);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected money({ amount, currency }: Pick<Money, 'amount' | 'currency'>): Money {
+    return new Money(amount, currency);
+  }
+
+  protected async next(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.TC.Invest, { loan: this.loan() });
+    await modal.present();
+    const { data: agreed } = await modal.onDidDismiss();
+    if (agreed) void this.navCtrl.dismiss(agreed);
+  }
+}
