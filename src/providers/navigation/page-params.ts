@@ -10,6 +10,7 @@ import type { FinancingKind } from '../../models/campaigns/financing-kind';
 import type { Gallery } from '../../models/campaigns/gallery';
 import type { DropshipProduct } from '../../models/dropship/dropship-product';
 import type { ContractTerms } from '../../models/funding/cart';
+import type { DropshipCity, DropshipProvince, DropshipSubDistrict } from '../../models/dropship/dropship-region';
 import type { InvestorInstallment } from '../../models/funding/installment';
 import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
 import type { Portfolio } from '../../models/funding/portfolio';
@@ -103,6 +104,9 @@ export interface PageParams {
   'village-search-modal': { subDistrict?: Observable<Id | null> };
   'hajj-submission-detail': { submission?: Pick<ApplicantFinancing, 'id'> };
   'dropship.product.detail': { product?: Id };
+  'dropship.addressing.modal.province-search': { province?: Id | null };
+  'dropship.addressing.modal.city-search': { province?: Id | null; city?: Id | null };
+  'dropship.addressing.modal.sub-district-search': { city?: Id | null; subDistrict?: Id | null };
   'dropship.order.detail': { item?: Id };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
@@ -143,6 +147,9 @@ export interface ModalResults {
   'sub-district-search-modal': SubDistrict;
   'village-search-modal': Village;
   'postal-code-modal': PostalCode;
+  'dropship.addressing.modal.province-search': { result?: DropshipProvince };
+  'dropship.addressing.modal.city-search': { result?: DropshipCity };
+  'dropship.addressing.modal.sub-district-search': { result?: DropshipSubDistrict };
   'digisign-order-sign': unknown;
   'invest-tc': boolean;
   'order-summary': boolean;

@@ -1,0 +1,107 @@
+import {
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  OnInit,
+  booleanAttribute,
+  inject,
+  input,
+  output,
+  signal,
+} from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { BehaviorSubject, EMPTY, catchError, debounceTime, filter, switchMap, take, tap } from 'rxjs';
+import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
+import type { MapLocation } from '../../../platform/maps';
+import { CustomerService } from '../../../providers/dropship/customer-service';
+import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { MapInputDirective } from '../../directives/map-input-directive';
+import { FormBase } from '../../form/form-base';
+import { FormItemComponent } from '../../form/form-item/form-item';
+import { FormRulesDirective } from '../../form/form-rules-directive';
+import { MobileInputComponent } from '../../form/mobile-input/mobile-input';
+import { TextInputComponent } from '../../form/text-input/text-input';
+import { ZervFormErrorComponent } from '../../form/zerv-form-error/zerv-form-error';
+import { MapFrameComponent } from '../../qirana/map-frame/map-frame';
+import { type KnownRegions, QiranaDropshipRegionFieldsComponent } from '../region-fields/region-fields';
+import type { CustomerForm } from './customer-form-rules';
+
+const MATCHES = 5;
+
+/** A customer of a shop. The name also finds those whom the shop has already, for the page to offer. */
+@Component({
+  selector: 'qirana-dropship-customer-form',
+  imports: [
+    FormItemComponent,
+    FormRulesDirective,
+    MapFrameComponent,
+    MapInputDirective,
+    MobileInputComponent,
+    QiranaDropshipRegionFieldsComponent,
+    ReactiveFormsModule,
+    TextInputComponent,
+    ZervFormErrorComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './customer-form.html',
+  styleUrl: './customer-form.css',
+})
+export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> implements OnInit, OnDestroy {
+  private readonly customerService = inject(CustomerService);
+  private readonly merchantRepository = inject(MerchantRepository);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The one that the form was filled from. */
+  readonly customer = input<DropshipCustomer | null>();
+  readonly regions = input<KnownRegions>({});
+  readonly disableSearch = input(false, { transform: booleanAttribute });
+  /** Whether the name is being typed, which is when the found customers are of use. */
+  readonly openSearch = output<boolean>();
+  readonly customersFound = output<DropshipCustomer[]>();
+
+  protected readonly mapLoading = signal(true);
+  private readonly nameSubject = new BehaviorSubject<string | null>(null);
+
+  ngOnInit(): void {
+    const found = this.nameSubject.pipe(
+      debounceTime(500),
+      switchMap((keyword) => this.findCustomers(keyword)),
+    );
+    this.subscriber.subscribe(this, found);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleOpenSearch(open: boolean): void {
+    if (this.disableSearch()) return;
+    this.openSearch.emit(open);
+    if (open) this.nameSubject.next(this.value().name);
+  }
+
+  /** The number of a customer isn't that of another one. */
+  protected handleNameChanged(name: string): void {
+    if (this.disableSearch()) return;
+    const customer = this.customer();
+    if (customer && customer.name !== name) this.form().formGroup.controls.phone.reset('');
+    this.nameSubject.next(name);
+  }
+
+  protected handleMapChanged({ latitude, longitude }: MapLocation): void {
+    const { controls } = this.form().formGroup;
+    controls.latitude.reset(latitude);
+    controls.longitude.reset(longitude);
+  }
+
+  private findCustomers(name: string | null) {
+    return this.merchantRepository.getUserMerchant$.pipe(
+      filter((merchant) => merchant !== null),
+      take(1),
+      switchMap(({ id }) => this.customerService.getMerchantCustomers(id, { keyword: name || null, limit: MATCHES })),
+      tap(({ data }) => this.customersFound.emit(data)),
+      catchError(() => EMPTY),
+    );
+  }
+}

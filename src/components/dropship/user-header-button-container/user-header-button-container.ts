@@ -1,0 +1,117 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import cart from 'icons/cart.svg';
+import { EMPTY, type Observable, catchError, combineLatest, filter, map, switchMap } from 'rxjs';
+import { AuthRepository } from '../../../providers/dropship/auth-repository';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
+import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import type { Owner } from '../../../providers/dropship/owner';
+import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+
+/** For the end of a page's bar: the cart and the account of the user, or of the shop that is active. */
+@Component({
+  selector: 'qirana-dropship-user-header-button-container',
+  imports: [IonButton, QiranaIconComponent, QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (user()) {
+      @let count = cart()?.items?.length;
+      <ion-button [attr.aria-label]="'Keranjang, ' + (count ?? 0) + ' produk'" (click)="handleCartClicked()">
+        <qirana-icon slot="icon-only" name="cart" />
+        @if (count !== 0) {
+          <span class="count">{{ count }}</span>
+        }
+      </ion-button>
+      <ion-button aria-label="Akun reseller" (click)="handleProfileClicked()">
+        @if (picture(); as path) {
+          <qirana-image slot="icon-only" [path]="path" />
+        }
+      </ion-button>
+    }
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+    qirana-image {
+      overflow: hidden;
+      width: 30px;
+      height: 30px;
+      border-radius: 50%;
+      background: #fff;
+    }
+    qirana-image ::ng-deep img {
+      width: 100%;
+      height: 100%;
+      object-fit: cover;
+    }
+  `,
+})
+export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit, OnDestroy {
+  private readonly merchantService = inject(UserMerchantService);
+  private readonly navCtrl = inject(NavController);
+  private readonly orderService = inject(DropshipOrderService);
+  private readonly storage = inject(MyStorage);
+  private readonly store = inject(DropshipRootStore);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly user$ = inject(AuthRepository).getUser$;
+
+  protected readonly user = toSignal(this.user$);
+  protected readonly cart = toSignal(this.orderService.getMerchantCart$);
+  private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
+  private readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
+  /** None in the role of a shop, for who has no shop. */
+  protected readonly picture = computed(() => {
+    const owner = this.role() === 'user' ? { logo: this.user()?.qirana_user?.picture_file } : this.merchant();
+    return owner && (owner.logo || 'assets/images/icon/online-shop.svg');
+  });
+
+  constructor() {
+    addIcons({ cart });
+  }
+
+  ngOnInit(): void {
+    this.handleReloadUser();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** Loads the cart of the latest role, and again whenever its owner changes. */
+  private handleReloadUser(): void {
+    const role$ = combineLatest([this.store.signedIn$, this.storage.dropshipActiveUserTypeChanged$]);
+    const owner$ = role$.pipe(
+      switchMap(([signedIn, role]): Observable<Owner> => {
+        if (!signedIn) return EMPTY;
+        const record$: Observable<{ id: number } | null> =
+          role === 'user' ? this.user$ : this.merchantService.getUserMerchants();
+        return record$.pipe(
+          filter((record) => record !== null),
+          map(({ id }): Owner => ({ type: role === 'user' ? 'users' : 'merchants', id })),
+          catchError(() => EMPTY),
+        );
+      }),
+    );
+    const cart$ = owner$.pipe(
+      switchMap((owner) => this.orderService.getCart(owner, true).pipe(catchError(() => EMPTY))),
+    );
+    this.subscriber.subscribe(this, cart$);
+  }
+
+  protected handleCartClicked(): void {
+    void this.navCtrl.push(Page.Dropship.Order.CartCheckout);
+  }
+
+  protected handleProfileClicked(): void {
+    void this.navCtrl.push(Page.Dropship.Profile.Profile);
+  }
+}
