@@ -24,40 +24,26 @@ it('reads the amounts of an order and of its quote, which the service names diff
   expect(data[0]).toMatchObject({ orders: [], totalAmount: { amount: 1_600_000 } });
 });
 
+const LOST = new TypeError('Failed to fetch');
 const PLACED = page({ id: 9, created_at: '2027-01-02 10:00:05' }, { id: 8, created_at: '2027-01-02 09:59:59' });
+const UNCLEAR = 'Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.';
 
 it.each([
-  ['an order made since the cart was loaded is the answer', '2027-01-02 10:00:00', PLACED, { id: 9 }, []],
-  ['older ones are not', '2027-01-02 10:01:00', PLACED, null, ['Pesanan belum dibuat. Silakan coba lagi.']],
-  [
-    'nobody knows',
-    '2027-01-02 10:00:00',
-    refusal('Sibuk', 500),
-    null,
-    ['Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.'],
-  ],
-])('sends an order once and, when its answer is lost, asks for it: %s', async (_, loaded, orders, found, told) => {
+  ['it arrived', LOST, '10:00:00', PLACED, 9, undefined],
+  ['it did not', LOST, '10:01:00', PLACED, undefined, 'Pesanan belum dibuat. Silakan coba lagi.'],
+  ['nobody knows', LOST, '10:00:00', refusal('Sibuk', 500), undefined, UNCLEAR],
+  ['it was refused', refusal('Saldo kurang'), '10:01:00', PLACED, undefined, 'Saldo kurang'],
+  ['it was refused, since the first had arrived late', refusal('Keranjang kosong'), '10:00:00', PLACED, 9, undefined],
+])('sends an order once and finds out what became of it: %s', async (_, answer, loaded, orders, id, told) => {
   const { orderService, requests, toasts } = await setUp({
-    'POST /investors/7/orders': new TypeError('Failed to fetch'),
+    'POST /investors/7/orders': answer,
     'GET /investors/7/orders': orders,
     'GET /investors/7/carts': [],
   });
-  const order = firstValueFrom(orderService.purchaseOrder(7, { payment: null, use_balance: true }, loaded));
-  await expect(order.catch(() => null)).resolves.toEqual(found && expect.objectContaining(found));
-  expect(toasts).toEqual(told);
-  expect(requests).toEqual([
-    'POST /investors/7/orders {"payment":null,"use_balance":true}',
-    'GET /investors/7/orders',
-    ...(found ? ['GET /investors/7/carts'] : []),
-  ]);
-});
-
-it('takes a refusal for what it is', async () => {
-  const { orderService, requests, toasts } = await setUp({
-    'POST /investors/7/orders': refusal('Saldo kamu tidak mencukupi'),
-  });
-  const order = firstValueFrom(orderService.purchaseOrder(7, { payment: null, use_balance: true }));
-  await expect(order).rejects.toMatchObject({ code: 422 });
-  expect(toasts).toEqual(['Saldo kamu tidak mencukupi']);
-  expect(requests).toHaveLength(1);
+  const body = { payment: null, use_balance: true };
+  const order = firstValueFrom(orderService.purchaseOrder(7, body, `2027-01-02 ${loaded}`)).catch(() => undefined);
+  expect((await order)?.id).toBe(id);
+  expect(toasts).toEqual(told ? [told] : []);
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
+  expect(requests.includes('GET /investors/7/carts')).toBe(!!id);
 });

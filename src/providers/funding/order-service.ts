@@ -52,10 +52,7 @@ export class OrderService {
   /** Makes an order of the cart, which was loaded at a time of the service's clock. */
   purchaseOrder(investorId: number, body: NewOrder, cartLoaded?: string): Observable<{ id?: number }> {
     const order = this.api.post<{ id?: number }>(`/investors/${investorId}/orders`, body, { once: true }).pipe(
-      catchError((failure: RequestFailure) => {
-        const isRefused = failure.code && failure.code < 500;
-        return isRefused ? throwError(() => failure) : this.findPlaced(investorId, cartLoaded);
-      }),
+      catchError((failure: RequestFailure) => this.findPlaced(investorId, failure, cartLoaded)),
       tap(({ id }) => id && this.cartService.refreshCart().subscribe({ error: () => undefined })),
     );
     return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
@@ -66,10 +63,14 @@ export class OrderService {
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
   }
 
-  /** Nobody knows what became of an order whose answer was lost, until the service is asked. */
-  private findPlaced(investorId: number, cartLoaded?: string): Observable<{ id?: number }> {
+  /**
+   * Nobody knows what became of an order whose answer was lost, until the service is asked. A refusal may also mean
+   * that the cart has become an order meanwhile.
+   */
+  private findPlaced(investorId: number, failure: RequestFailure, cartLoaded?: string): Observable<{ id?: number }> {
     const since = DateHelper.iosDate(cartLoaded);
-    const fail = (message: string) => throwError((): RequestFailure => ({ message }));
+    const isRefused = failure.code && failure.code < 500;
+    const fail = (message: string) => throwError(() => (isRefused ? failure : { message }));
     const orders = this.api.get<PagedResult<{ id: number; created_at: string }>>(`/investors/${investorId}/orders`);
     return this.myLoading.wrap(
       orders.pipe(
