@@ -26,7 +26,7 @@ async function agree(page: Page): Promise<void> {
     await expect(row).toHaveAccessibleDescription('Sudah disetujui');
   }
   await page.getByRole('checkbox').check();
-  await button(page, 'Lanjutkan').last().click();
+  await button(page, 'Lanjutkan').last().dblclick(); // must not choose a bank that appears below the finger
 }
 
 async function pay(page: Page): Promise<void> {
@@ -79,12 +79,14 @@ test('a bank pays what the wallet lacks, by a number to copy and until a time th
   await agree(page);
   const part = page.getByRole('checkbox', { name: 'Gunakan saldo sebagian?' });
   await part.check();
+  const payable = () => button(page, 'Bayar Sekarang').click({ trial: true });
   await button(page, /BNI/).click();
+  await payable();
   await expect(page.getByText('Potong Saldo')).toBeVisible();
   await page.goBack(); // one step, not out of the checkout
   await expect(part).not.toBeChecked();
   await button(page, /BNI/).click();
-  await expect(button(page, 'Bayar Sekarang')).toBeEnabled();
+  await payable();
   await expect(page.getByText('Potong Saldo')).toBeHidden();
   await page.goBack();
   await part.check();
@@ -161,4 +163,15 @@ test('nothing is agreed to unseen, and the cart shows what the service has accep
   await expect(button(page, 'Setuju dan Lanjutkan')).toBeEnabled();
   await button(page, 'Tutup').last().click();
   await expect(page.getByRole('checkbox')).toBeDisabled();
+});
+
+test('an empty cart leads to all campaigns, also from one that a push opened', async ({ app, page, sandbox }) => {
+  await app.signInAs('budi');
+  await app.open();
+  sandbox.push({ action: 'loan', payload: { loan_id: 1003 }, opened: true });
+  await page.waitForURL('/#/catalog-detail');
+  await button(page, /^Keranjang/).click();
+  await button(page, 'Pesan Sekarang').click();
+  await page.waitForURL('/#/discover');
+  await expect(page.getByRole('tab', { name: 'Discover' })).toBeVisible();
 });

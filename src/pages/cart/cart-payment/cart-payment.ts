@@ -44,6 +44,8 @@ import { PaymentStepComponent } from './payment-step/payment-step';
 import { SummaryStepComponent } from './summary-step/summary-step';
 
 const { FINANCING, WAQF } = CampaignableType;
+/** The longest pause within a double tap. */
+const DOUBLE_TAP = 300;
 
 /** Makes an order of the cart in three steps: contracts, way to pay, summary. */
 @Component({
@@ -61,6 +63,11 @@ const { FINANCING, WAQF } = CampaignableType;
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './cart-payment.html',
+  styles: `
+    div {
+      display: contents;
+    }
+  `,
 })
 export default class CartPaymentPage implements OnInit, OnDestroy {
   private readonly cartService = inject(CartService);
@@ -107,6 +114,8 @@ export default class CartPaymentPage implements OnInit, OnDestroy {
   protected readonly payments = signal<readonly Payment[]>([]);
   protected readonly failed = { payments: signal(false), summary: signal(false) };
   protected readonly loaded = signal(false);
+  /** The second half of a double tap was meant for the step before. */
+  protected readonly arriving = signal(false);
   private paying = false;
   private quote?: Subscription;
 
@@ -129,10 +138,13 @@ export default class CartPaymentPage implements OnInit, OnDestroy {
   }
 
   private back(): void {
-    if (this.paying) return;
+    if (this.paying || this.arriving()) return;
     if (this.step() === 1) return void this.navCtrl.dismiss();
-    if (this.step() === 3) this.useBalance.set(false);
-    this.step.update((step) => step - 1);
+    if (this.step() === 3) {
+      this.quote?.unsubscribe();
+      this.useBalance.set(false);
+    }
+    this.show(this.step() - 1);
   }
 
   protected async showInvestTc(item: CartItem): Promise<void> {
@@ -161,7 +173,7 @@ export default class CartPaymentPage implements OnInit, OnDestroy {
   /** The wallet may have changed meanwhile; what is offered follows it. */
   protected handleTc(): void {
     if (this.investorId) this.subscriber.subscribe(this, this.userService.userMe());
-    this.step.set(2);
+    this.show(2);
   }
 
   protected fetchPayments(): void {
@@ -190,8 +202,8 @@ export default class CartPaymentPage implements OnInit, OnDestroy {
   /** Only what the latest choice costs is ever shown, and nothing can be paid before. */
   protected handleChoosePayment(payment: Payment): void {
     this.payment.set(payment);
-    this.step.set(3);
     this.fetchSummary();
+    this.show(3);
   }
 
   protected fetchSummary(): void {
@@ -219,6 +231,12 @@ export default class CartPaymentPage implements OnInit, OnDestroy {
       mustAnswer: true,
       onYes: () => this.purchase(),
     });
+  }
+
+  private show(step: number): void {
+    this.step.set(step);
+    this.arriving.set(true);
+    setTimeout(() => this.arriving.set(false), DOUBLE_TAP);
   }
 
   private purchase(): void {

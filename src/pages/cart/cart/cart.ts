@@ -119,7 +119,7 @@ export default class CartPage implements OnInit, OnDestroy {
     await this.navCtrl.dismiss();
     this.modalCtrl.popToRoot();
     const { navCtrl } = this.rootNav;
-    await (navCtrl.pages()[0] === Page.Tab ? navCtrl.popToRoot() : navCtrl.setRoot(Page.Tab));
+    await (navCtrl.pages()[0] === Page.Tab ? navCtrl.popToRoot({ animated: false }) : navCtrl.setRoot(Page.Tab));
     void this.tabBar.select(DISCOVER_TAB);
     this.tabNavigation.setParams({ type: null });
   }

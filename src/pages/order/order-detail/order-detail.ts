@@ -6,7 +6,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import fingerPrint from 'icons/finger-print.svg';
+import alertCircle from 'icons/alert-circle.svg';
 import { finalize, of, switchMap, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -92,7 +92,7 @@ export default class OrderDetailPage {
   private isSigning = false;
 
   constructor() {
-    addIcons({ fingerPrint });
+    addIcons({ alertCircle });
   }
 
   ionViewWillEnter(): void {
