@@ -8,6 +8,7 @@ import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-prod
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { MyHttp, type Params } from '../network/my-http';
+import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
 import { Writes } from '../network/writes';
@@ -43,17 +44,17 @@ export class HajjFinancingService {
     financingId: number,
     silent = false,
   ): Observable<{ installment: number }> {
-    return this.request(this.api.get(`/financings/${financingId}/simulation`, params), silent);
+    return this.request(this.api.get(path`/financings/${financingId}/simulation`, params), silent);
   }
 
   getFinancingCities(financingId: number, params?: Params, silent = false): Observable<FinancingCity[]> {
-    const path = `/financings/${financingId}/cities`;
-    const cities = this.api.get<object[]>(path, RequestUtils.queryParamsExtractor(params));
+    const address = path`/financings/${financingId}/cities`;
+    const cities = this.api.get<object[]>(address, RequestUtils.queryParamsExtractor(params));
     return this.request(cities.pipe(map((rows) => rows.map((city) => new FinancingCity(city)))), silent);
   }
 
   findAvailableCityFinancing(financingId: number, cityId: number, silent = false): Observable<{ available: boolean }> {
-    return this.request(this.api.get(`/financings/${financingId}/cities/${cityId}/available`), silent);
+    return this.request(this.api.get(path`/financings/${financingId}/cities/${cityId}/available`), silent);
   }
 
   findPreviousApplicantFinancings(
@@ -61,12 +62,12 @@ export class HajjFinancingService {
     params?: Params,
     silent = false,
   ): Observable<PagedResult<ApplicantFinancing>> {
-    const path = `/users/${userId}/previous-applicant-financings`;
-    return this.request(this.api.get(path, RequestUtils.queryParamsExtractor(params)), silent);
+    const address = path`/users/${userId}/previous-applicant-financings`;
+    return this.request(this.api.get(address, RequestUtils.queryParamsExtractor(params)), silent);
   }
 
   findApplicantFinancingByUser(userId: number, submissionId: number, silent = false): Observable<ApplicantFinancing> {
-    return this.request(this.api.get(`/users/${userId}/applicant-financings/${submissionId}`), silent);
+    return this.request(this.api.get(path`/users/${userId}/applicant-financings/${submissionId}`), silent);
   }
 
   listApplicantFinancingByUser(
@@ -74,45 +75,45 @@ export class HajjFinancingService {
     params: Params,
     silent = false,
   ): Observable<PagedResult<ApplicantFinancing>> {
-    const path = `/users/${userId}/applicant-financings`;
-    return this.request(this.api.get(path, UmrohApi.extractParams(params)), silent);
+    const address = path`/users/${userId}/applicant-financings`;
+    return this.request(this.api.get(address, UmrohApi.extractParams(params)), silent);
   }
 
   applyFinancing(body: object, userId: number, financingId: number): Observable<ApplicantFinancing> {
-    return this.apply(`/users/${userId}/financings/${financingId}/apply`, body);
+    return this.apply(path`/users/${userId}/financings/${financingId}/apply`, body);
   }
 
   /** Applies with the applicant of an earlier submission, and sends it. */
   sendDirectApplicantFinancing(userId: number, financingId: number, body: object): Observable<ApplicantFinancing> {
-    return this.apply(`/users/${userId}/financings/${financingId}/direct-apply`, body);
+    return this.apply(path`/users/${userId}/financings/${financingId}/direct-apply`, body);
   }
 
   sendApplicantFinancing(submissionId: number): Observable<unknown> {
-    const sending = this.api.post(`/applicant-financings/${submissionId}/send`);
+    const sending = this.api.post(path`/applicant-financings/${submissionId}/send`);
     return this.writes.send(sending, { unseen: 'Pengajuan berhasil dikirim' });
   }
 
   cancelFinancing(submissionId: number): Observable<unknown> {
-    const cancelling = this.api.patch(`/applicant-financings/${submissionId}/cancel`);
+    const cancelling = this.api.patch(path`/applicant-financings/${submissionId}/cancel`);
     return this.writes.send(cancelling, { unseen: 'Pengajuan berhasil dibatalkan' });
   }
 
   updateApplicant(applicantId: number, body: object): Observable<HajjApplicant> {
-    return this.update(`/applicants/${applicantId}`, body);
+    return this.update(path`/applicants/${applicantId}`, body);
   }
 
   /** Who goes on the journey. */
   updateParticipant(submissionId: number, body: object): Observable<HajjApplicant> {
-    return this.update(`/applicant-financings/${submissionId}/participant`, body);
+    return this.update(path`/applicant-financings/${submissionId}/participant`, body);
   }
 
   getDocumentsByApplicantFinancing(submissionId: number, silent = false): Observable<unknown> {
-    return this.request(this.api.get(`/applicant-financings/${submissionId}/documents`), silent);
+    return this.request(this.api.get(path`/applicant-financings/${submissionId}/documents`), silent);
   }
 
   uploadDocument(applicantId: number, documents: HajjDocuments): Observable<unknown> {
     const form = this.api.dataToFormData(documents);
-    return this.writes.send(this.api.post(`/applicants/${applicantId}/upload`, form));
+    return this.writes.send(this.api.post(path`/applicants/${applicantId}/upload`, form));
   }
 
   getIdentityAttachment(applicantId: number): Observable<string> {
@@ -146,7 +147,7 @@ export class HajjFinancingService {
   /** HTML; empty without the document. */
   private attachment(applicantId: number, name: string): Observable<string> {
     const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
-    return this.myHttp.get(this.api.getUrl(`/applicants/${applicantId}/${name}`), {}, { headers });
+    return this.myHttp.get(this.api.getUrl(path`/applicants/${applicantId}/${name}`), {}, { headers });
   }
 
   private request<T>(

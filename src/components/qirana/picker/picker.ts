@@ -4,6 +4,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
+import search from 'icons/search.svg';
 import { distinctUntilChanged, startWith, tap } from 'rxjs';
 import type { SearchList } from '../../../providers/lists/search-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -11,6 +12,7 @@ import { SearchInputComponent } from '../../form/search-input/search-input';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { PageHeaderComponent } from '../page-header/page-header';
 import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 
 /** The whole of a modal in which one looks something up in a list. Its rows stand inside the element. */
 @Component({
@@ -22,6 +24,7 @@ import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card
     IonProgressBar,
     PageHeaderComponent,
     QiranaErrorCardComponent,
+    QiranaIconComponent,
     ReactiveFormsModule,
     SearchInputComponent,
     TranslatePipe,
@@ -41,9 +44,15 @@ export class PickerComponent implements OnInit, OnDestroy {
   readonly numeric = input(false);
   /** How long the typing must rest before it is searched for, in milliseconds. */
   readonly debounce = input(200);
+  /** Stands in place of the rows until something is typed. */
+  readonly hint = input<string>();
   readonly list = input.required<SearchList<unknown>>();
 
   protected readonly keyword = new FormControl('');
+
+  constructor() {
+    addIcons({ search });
+  }
 
   ngOnInit(): void {
     const keywords = this.keyword.valueChanges.pipe(
