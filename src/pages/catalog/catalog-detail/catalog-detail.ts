@@ -141,10 +141,6 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
     this.run(this.campaignService.canReview(campaign).pipe(tap((check) => this.canReview.set(check.can_review))));
   }
 
-  protected openCart(): void {
-    void this.open(Page.Cart);
-  }
-
   protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {
     void this.open(Page.DescriptionModal, { content, title, date });
   }
