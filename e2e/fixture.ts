@@ -16,6 +16,14 @@ export const desktop = {
   userAgent: 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36',
 };
 
+/** Taps what takes a photo, and gives one of the sandbox's sample documents. */
+export async function photograph(page: Page, box: string, file: string): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: box, exact: true }).click();
+  await page.getByRole('button', { name: 'Lanjutkan', exact: true }).click();
+  await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
+}
+
 class App {
   private readonly page: Page;
   private readonly sandbox: Sandbox;

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixture.ts';
+import { expect, photograph, test } from './fixture.ts';
+
+const SELFIE = 'Tekan untuk melampirkan swafoto (foto selfie)';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -18,13 +20,8 @@ async function choose(page: Page, list: string, name: string) {
   await expect(page.locator('ion-action-sheet')).toBeHidden();
 }
 
-async function photograph(page: Page, box: string, file: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, box).click();
-  await button(page, 'Lanjutkan').click();
-  await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
-  await expect(page.locator('app-camera-input', { has: button(page, box) }).getByRole('img')).toBeVisible();
-}
+const photo = (page: Page, box: string) =>
+  page.locator('app-camera-input', { has: button(page, box) }).getByRole('img');
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } }); // a long way with many sheets
 
@@ -76,7 +73,9 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await expect(button(page, 'Foto KTP')).toBeDisabled();
   await field(page, 'No. KTP').pressSequentially('3174045704910001');
   await photograph(page, 'Foto KTP', 'identity');
-  await photograph(page, 'Tekan untuk melampirkan swafoto (foto selfie)', 'self-photo');
+  await expect(photo(page, 'Foto KTP')).toBeVisible();
+  await photograph(page, SELFIE, 'self-photo');
+  await expect(photo(page, SELFIE)).toBeVisible();
   await button(page, 'Tekan untuk tanda tangan').click();
   const pad = page.locator('canvas');
   await pad.click();

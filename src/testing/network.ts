@@ -18,7 +18,7 @@ export async function serve(answers: Record<string, unknown>, results: Record<st
   const requests: string[] = [];
   const toasts: (string | undefined)[] = [];
   const pages: string[] = [];
-  vi.stubGlobal('fetch', (url: string, { method, body }: RequestInit) => {
+  vi.stubGlobal('fetch', (url: string, { method = 'GET', body }: RequestInit = {}) => {
     const request = `${method} ${decodeURIComponent(url.replace(/^.*\/v\d(?=\/)/, ''))}`;
     requests.push(typeof body === 'string' ? `${request} ${body}` : request);
     const found = answers[request.replace(/\?.*/, '')];
