@@ -14,7 +14,7 @@ export interface PagedListOptions<T> {
 }
 
 /** The control that asked for a list anew. */
-interface Refresher {
+export interface Refresher {
   complete(): unknown;
 }
 

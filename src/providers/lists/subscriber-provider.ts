@@ -1,6 +1,11 @@
 import { Injectable } from '@angular/core';
 import { type Observable, Subscription } from 'rxjs';
 
+/** A failed request was told by its service; an Error is a fault of ours. */
+export function tellFault(failure: unknown): void {
+  if (failure instanceof Error) console.error(failure);
+}
+
 /** Files each subscription under the page that made it, so that they all end when the page is left. */
 @Injectable({ providedIn: 'root' })
 export class SubscriberProvider {
@@ -9,8 +14,7 @@ export class SubscriberProvider {
   subscribe(owner: object, stream: Observable<unknown>): Subscription {
     const filed = this.subscriptions.get(owner) ?? new Subscription();
     this.subscriptions.set(owner, filed);
-    // a failed request was told by its service; an Error is a fault of ours
-    const subscription = stream.subscribe({ error: (error) => error instanceof Error && console.error(error) });
+    const subscription = stream.subscribe({ error: tellFault });
     filed.add(subscription);
     return subscription;
   }

@@ -23,7 +23,9 @@ import { FurtherPagesComponent } from '../further-pages/further-pages';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
-      <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+      @if (refreshable()) {
+        <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+      }
       <ng-content />
       <qirana-further-pages [list]="list()" />
     </ion-content>
@@ -35,6 +37,8 @@ export class PagedContentComponent implements OnDestroy {
   private readonly content = viewChild.required(IonContent);
 
   readonly list = input.required<PagedList<unknown>>();
+  /** Guests have nothing to load anew. */
+  readonly refreshable = input(true);
   /** For what else the page shows. */
   readonly refreshed = output();
 

@@ -1,0 +1,52 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import type { EnumOption } from '../../../models/base/enum-option';
+import type { FilteredList } from '../../../providers/lists/filtered-list';
+import { SearchInputComponent } from '../../form/search-input/search-input';
+import { QiranaTabIndicatorComponent } from '../qirana-tab/qirana-tab-indicator';
+
+/** The search field and the tabs of a `FilteredList`, to stand `below` the page's bar. Either can be left out. */
+@Component({
+  selector: 'qirana-list-filter',
+  imports: [QiranaTabIndicatorComponent, ReactiveFormsModule, SearchInputComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (placeholder(); as text) {
+      <search-input [placeholder]="text" [formControl]="list().keyword" />
+    }
+    @if (tabs(); as options) {
+      <div class="tabs">
+        <qirana-tab-indicator class="primary" [active]="list().filter() === undefined" (clicked)="list().choose()">
+          Semua
+        </qirana-tab-indicator>
+        @for (tab of options; track tab.id) {
+          <qirana-tab-indicator class="primary" [active]="list().filter() === tab.id" (clicked)="list().choose(tab.id)">
+            {{ tab.text }}
+          </qirana-tab-indicator>
+        }
+      </div>
+    }
+  `,
+  styles: `
+    :host {
+      display: block;
+      background: var(--ion-background-color);
+    }
+    search-input {
+      padding: var(--space-2) var(--space-4) var(--space-3);
+    }
+    .tabs {
+      display: flex;
+      overflow-x: auto;
+      padding: 0 var(--space-2);
+      scrollbar-width: none;
+    }
+  `,
+})
+export class ListFilterComponent {
+  readonly list = input.required<FilteredList<unknown, unknown>>();
+  /** What can be searched for; without it there is no search field. */
+  readonly placeholder = input<string>();
+  /** "Semua" stands before them. */
+  readonly tabs = input<readonly EnumOption[]>();
+}
