@@ -263,16 +263,17 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     load: () => import('../pages/wallet/teller-top-up-instruction/teller-top-up-instruction'),
   },
   'dropship.main': { segment: 'dropship.page', title: 'Dropship', load: coming },
-  'dropship.addressing.modal.city-search': { segment: 'city-search-modal.page', title: 'Pilih Kota', load: coming },
+  'dropship.addressing.modal.city-search': {
+    segment: 'city-search-modal.page',
+    load: () => import('../pages/dropship/city-search-modal/city-search-modal'),
+  },
   'dropship.addressing.modal.province-search': {
     segment: 'province-search-modal.page',
-    title: 'Pilih Provinsi',
-    load: coming,
+    load: () => import('../pages/dropship/province-search-modal/province-search-modal'),
   },
   'dropship.addressing.modal.sub-district-search': {
     segment: 'sub-district-search-modal.page',
-    title: 'Pilih Kecamatan',
-    load: coming,
+    load: () => import('../pages/dropship/sub-district-search-modal/sub-district-search-modal'),
   },
   'dropship.category.index': { segment: 'dropship-category-index.page', title: 'Kategori', load: coming },
   'dropship.common.info': { segment: 'dropship-common-info.page', title: 'Informasi', load: coming },

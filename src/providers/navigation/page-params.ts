@@ -8,9 +8,14 @@ import type { CampaignReview } from '../../models/campaigns/campaign-review';
 import type { CampaignableType } from '../../models/campaigns/campaignable-type';
 import type { FinancingKind } from '../../models/campaigns/financing-kind';
 import type { Gallery } from '../../models/campaigns/gallery';
+import type { Address } from '../../models/dropship/address';
+import type { DropshipCustomer } from '../../models/dropship/dropship-customer';
+import type { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import type { DropshipProduct } from '../../models/dropship/dropship-product';
-import type { ContractTerms } from '../../models/funding/cart';
 import type { DropshipCity, DropshipProvince, DropshipSubDistrict } from '../../models/dropship/dropship-region';
+import type { Merchant } from '../../models/dropship/merchant';
+import type { StockistOrder } from '../../models/dropship/stockist-order';
+import type { ContractTerms } from '../../models/funding/cart';
 import type { InvestorInstallment } from '../../models/funding/installment';
 import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
 import type { Portfolio } from '../../models/funding/portfolio';
@@ -115,7 +120,16 @@ export interface PageParams {
   'dropship.addressing.modal.province-search': { province?: Id | null };
   'dropship.addressing.modal.city-search': { province?: Id | null; city?: Id | null };
   'dropship.addressing.modal.sub-district-search': { city?: Id | null; subDistrict?: Id | null };
+  'dropship.merchant.edit': { merchant?: Merchant };
+  'dropship.customer.merchant.index': { merchant?: Id };
+  'dropship.customer.merchant.create': { id?: Id };
+  'dropship.customer.merchant.edit': { customer?: DropshipCustomer; merchant?: Merchant };
+  'dropship.profile.address.create': { main?: boolean };
+  'dropship.profile.address.edit': { address?: Address };
+  'dropship.order.index': { status?: DropshipOrderStatus | '' };
   'dropship.order.detail': { item?: Id };
+  'dropship.order.shipping': { order?: StockistOrder };
+  'dropship.review.order.detail': { item?: Id };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };
   'digisign-sign-landing': { payload?: unknown };
@@ -126,6 +140,11 @@ export interface PageParams {
   'dropship.user.modal.sign': { payload?: unknown };
   'register-completion': { payload?: unknown };
   'register-completion-modal': { payload?: unknown };
+}
+
+/** Of a form: what lies beneath it has changed. */
+interface Saved {
+  success: boolean;
 }
 
 /** What a modal gives back when it is dismissed, if anything. */
@@ -165,6 +184,13 @@ export interface ModalResults {
   'dropship.addressing.modal.province-search': { result?: DropshipProvince };
   'dropship.addressing.modal.city-search': { result?: DropshipCity };
   'dropship.addressing.modal.sub-district-search': { result?: DropshipSubDistrict };
+  'dropship.merchant.create': Saved;
+  'dropship.merchant.edit': Saved;
+  'dropship.customer.merchant.create': Saved;
+  'dropship.customer.merchant.edit': Saved;
+  'dropship.profile.address.create': Saved;
+  'dropship.profile.address.edit': Saved;
+  'dropship.order.shipping': { delivered: boolean };
   'digisign-order-sign': unknown;
   'invest-tc': boolean;
   'order-summary': boolean;

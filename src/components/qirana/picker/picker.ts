@@ -1,11 +1,11 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, booleanAttribute, inject, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import search from 'icons/search.svg';
-import { distinctUntilChanged, startWith, tap } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, startWith, tap, zip } from 'rxjs';
 import type { SearchList } from '../../../providers/lists/search-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { SearchInputComponent } from '../../form/search-input/search-input';
@@ -46,6 +46,10 @@ export class PickerComponent implements OnInit, OnDestroy {
   readonly debounce = input(200);
   /** Stands in place of the rows until something is typed. */
   readonly hint = input<string>();
+  /** The hint also stands for a search that found nothing or failed. */
+  readonly quiet = input(false, { transform: booleanAttribute });
+  /** Looked for first, such as the name of what was picked before. */
+  readonly preset = input<Observable<string>>();
   readonly list = input.required<SearchList<unknown>>();
 
   protected readonly keyword = new FormControl('');
@@ -55,9 +59,17 @@ export class PickerComponent implements OnInit, OnDestroy {
   }
 
   ngOnInit(): void {
-    const keywords = this.keyword.valueChanges.pipe(
-      startWith(undefined),
-      distinctUntilChanged((before, now) => (before || '') === (now || '')),
+    const { valueChanges } = this.keyword;
+    const preset = this.preset();
+    if (preset) {
+      // the field reports once when it starts, and would empty itself again before that
+      const fill = zip(preset, valueChanges).pipe(tap(([text]) => this.keyword.value || this.keyword.setValue(text)));
+      this.subscriber.subscribe(this, fill);
+    }
+    const keywords = valueChanges.pipe(
+      startWith(...(preset ? [] : [null])),
+      map(() => this.keyword.value || undefined),
+      distinctUntilChanged(),
       tap((keyword) => this.search(keyword)),
     );
     this.subscriber.subscribe(this, keywords);
@@ -67,7 +79,7 @@ export class PickerComponent implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected search(keyword?: string | null): void {
-    this.subscriber.subscribe(this, this.list().search(keyword ?? undefined));
+  protected search(keyword?: string): void {
+    this.subscriber.subscribe(this, this.list().search(keyword));
   }
 }

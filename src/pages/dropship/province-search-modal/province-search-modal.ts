@@ -1,0 +1,33 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { map } from 'rxjs';
+import { DropshipRegionService } from '../../../providers/dropship/dropship-region-service';
+import { SearchList } from '../../../providers/lists/search-list';
+import { RegionSearchComponent } from '../region-search/region-search';
+
+@Component({
+  selector: 'page-province-search-modal',
+  imports: [RegionSearchComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <dropship-region-search
+      title="Provinsi"
+      hint="Cari provinsi berdasarkan nama"
+      [list]="provinces"
+      [preset]="preset()"
+    />
+  `,
+})
+export default class QiranaDropshipProvinceSearchModalPage {
+  private readonly regionService = inject(DropshipRegionService);
+
+  /** The one that was picked before. */
+  readonly province = input<number | string | null>();
+
+  protected readonly provinces = new SearchList((keyword) =>
+    this.regionService.getProvinces({ keyword }).pipe(map(({ data }) => data)),
+  );
+  protected readonly preset = computed(() => {
+    const id = this.province();
+    return id ? this.regionService.getProvince(id).pipe(map(({ name }) => name)) : undefined;
+  });
+}

@@ -1,0 +1,35 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { map } from 'rxjs';
+import { DropshipRegionService } from '../../../providers/dropship/dropship-region-service';
+import { SearchList } from '../../../providers/lists/search-list';
+import { RegionSearchComponent } from '../region-search/region-search';
+
+@Component({
+  selector: 'page-sub-district-search-modal',
+  imports: [RegionSearchComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <dropship-region-search
+      title="Kecamatan"
+      hint="Cari kecamatan berdasarkan nama"
+      [list]="subDistricts"
+      [preset]="preset()"
+    />
+  `,
+})
+export default class QiranaDropshipSubDistrictSearchModalPage {
+  private readonly regionService = inject(DropshipRegionService);
+
+  /** All sub-districts without one. */
+  readonly city = input<number | string | null>();
+  /** The one that was picked before. */
+  readonly subDistrict = input<number | string | null>();
+
+  protected readonly subDistricts = new SearchList((keyword) =>
+    this.regionService.getSubDistricts({ keyword, city: this.city() || null }).pipe(map(({ data }) => data)),
+  );
+  protected readonly preset = computed(() => {
+    const id = this.subDistrict();
+    return id ? this.regionService.getSubDistrict(id).pipe(map(({ name }) => name)) : undefined;
+  });
+}
