@@ -12,6 +12,11 @@ import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qir
 import { settings } from '../../../../environment/settings';
 import type { CartItem } from '../../../../models/funding/cart';
 
+interface Contract {
+  item: CartItem;
+  confirmed: boolean;
+}
+
 /** The contracts, each of which is read and agreed to, and the disclaimer. */
 @Component({
   selector: 'contract-step',
@@ -22,14 +27,14 @@ import type { CartItem } from '../../../../models/funding/cart';
 })
 export class ContractStepComponent {
   /** None for donations. */
-  readonly contracts = input.required<{ item: CartItem; agreed: boolean }[]>();
+  readonly contracts = input.required<Contract[]>();
   readonly disclaimer = model.required<boolean>();
-  readonly contractChosen = output<CartItem>();
+  readonly contractChosen = output<Contract>();
   readonly disclaimerChosen = output();
   readonly done = output();
 
   protected readonly company = settings.companyName;
-  protected readonly allAgreed = computed(() => this.contracts().every(({ agreed }) => agreed));
+  protected readonly allAgreed = computed(() => this.contracts().every(({ confirmed }) => confirmed));
 
   constructor() {
     addIcons({ checkmarkCircle, radioButtonOn });
