@@ -21,11 +21,6 @@ export abstract class ProfilePage<Value extends object> implements OnDestroy {
 
   protected abstract save(value: Value): Observable<unknown>;
 
-  constructor() {
-    // Nobody may save what the person before had typed.
-    this.run(this.myStorage.userReplaced$.pipe(tap(() => void this.navCtrl.pop({ animated: false }))));
-  }
-
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
