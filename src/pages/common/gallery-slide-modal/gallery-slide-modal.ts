@@ -1,10 +1,7 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input } from '@angular/core';
-import { IonContent } from '@ionic/angular/ion-content';
 import { EMPTY, Subject, catchError, concatMap } from 'rxjs';
-import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { SlidesComponent } from '../../../components/qirana/slides/slides';
+import { PictureSlidesComponent } from '../../../components/qirana/picture-slides/picture-slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
 import type { PagedList } from '../../../providers/lists/paged-list';
@@ -12,10 +9,18 @@ import type { PagedList } from '../../../providers/lists/paged-list';
 /** The pictures of a gallery one by one. What it loads further joins the opener's own list. */
 @Component({
   selector: 'page-gallery-slide-modal',
-  imports: [IonContent, PageHeaderComponent, QiranaImageComponent, SlidesComponent, TranslatePipe],
+  imports: [PageHeaderComponent, PictureSlidesComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  templateUrl: './gallery-slide-modal.html',
-  styleUrl: './gallery-slide-modal.css',
+  template: `
+    <qirana-page-header [fillsAfter]="0" />
+    <qirana-picture-slides
+      [pictures]="gallery()?.items() ?? []"
+      [start]="start()"
+      [total]="gallery()?.pagination()?.total"
+      [hasMore]="!!gallery()?.hasMore()"
+      (slideChangeStart)="refreshSlide()"
+    />
+  `,
 })
 export default class GallerySlideModalPage implements OnDestroy {
   private readonly galleryService = inject(GalleryCommonService);
