@@ -174,7 +174,7 @@ function seedShops(world: World) {
       const order = seedOrder(world, owner, status, days, products, index);
       if (status !== 'delivered' || index > 1) continue;
       for (const item of order.items) {
-        const [rating, comment] = COMMENTS[index]!;
+        const [rating, comment] = COMMENTS[index + (owner.shop ? 2 : 0)]!;
         item.review = { id: world.newId(), rating, comment, at: addDays(world.now(), -days + 6) };
       }
     }

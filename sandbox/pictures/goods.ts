@@ -13,8 +13,8 @@ const goods: Record<string, Good> = {
     `<path d="M78 34l14-8h16l14 8 30 30-16 16-14-12 22 102H56l22-102-14 12-16-16z" fill="${main}"/><path d="M92 26q8 14 16 0l6 6q-14 22-28 0z" fill="${light}"/><path d="M78 92h44l2 10H76z" fill="${dark}"/><path d="M66 152h68M70 136h60" stroke="${light}" stroke-width="4" stroke-dasharray="2 9" stroke-linecap="round"/>`,
   shirt: ({ main, dark, light }) =>
     `<path d="M74 36l26 10 26-10 40 26-16 32-18-8v84H68V86l-18 8-16-32z" fill="${main}"/><path d="M86 40l14 22 14-22-14 6z" fill="${light}"/><path d="M100 62v70" stroke="${light}" stroke-width="10"/><path d="M100 76v1m0 18v1m0 18v1" stroke="${dark}" stroke-width="5" stroke-linecap="round"/>`,
-  scarf: ({ main, dark, light }) =>
-    `<path d="M40 58l60-26 60 26-12 76-48 34-48-34z" fill="${main}"/><path d="M40 58l60 34 60-34-60-26z" fill="${light}" opacity=".55"/><path d="M100 92v76l-48-34-12-76z" fill="${dark}" opacity=".25"/>`,
+  scarf: ({ main, dark, light, warm }) =>
+    `<path d="M100 28q52 0 52 58 0 30 20 78H28q20-48 20-78 0-58 52-58z" fill="${main}"/><ellipse cx="100" cy="84" rx="30" ry="36" fill="${light}"/><path d="M62 108q38 36 76 0l22 56H40z" fill="${dark}" opacity=".28"/><path d="M46 150q54 14 108 0" stroke="${warm}" stroke-width="4" fill="none" stroke-dasharray="2 8" stroke-linecap="round"/>`,
   cloth: ({ main, dark, light }) =>
     `<rect x="40" y="118" width="120" height="50" rx="14" fill="${main}"/><rect x="46" y="84" width="108" height="42" rx="14" fill="${light}"/><rect x="52" y="54" width="96" height="38" rx="14" fill="${dark}"/><path d="M46 142h108M52 106h96" stroke="#fff" stroke-width="4" stroke-dasharray="10 8" opacity=".6"/>`,
   cap: ({ main, dark, light }) =>

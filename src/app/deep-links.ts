@@ -262,7 +262,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'teller-top-up-instruction': {
     load: () => import('../pages/wallet/teller-top-up-instruction/teller-top-up-instruction'),
   },
-  'dropship.main': { segment: 'dropship.page', title: 'Dropship', load: coming },
+  'dropship.main': {
+    segment: 'dropship.page',
+    load: () => import('../pages/dropship/dropship/dropship'),
+  },
   'dropship.addressing.modal.city-search': {
     segment: 'city-search-modal.page',
     load: () => import('../pages/dropship/city-search-modal/city-search-modal'),
@@ -275,7 +278,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'sub-district-search-modal.page',
     load: () => import('../pages/dropship/sub-district-search-modal/sub-district-search-modal'),
   },
-  'dropship.category.index': { segment: 'dropship-category-index.page', title: 'Kategori', load: coming },
+  'dropship.category.index': {
+    segment: 'dropship-category-index.page',
+    load: () => import('../pages/dropship/dropship-category-index/dropship-category-index'),
+  },
   'dropship.common.info': { segment: 'dropship-common-info.page', title: 'Informasi', load: coming },
   'dropship.customer.merchant.create': {
     segment: 'dropship-customer-merchant-create.page',
@@ -295,7 +301,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'dropship.merchant.create': { segment: 'dropship-merchant-create.page', title: 'Toko Baru', load: coming },
   'dropship.merchant.index': { segment: 'dropship-merchant-index.page', title: 'Toko Saya', load: coming },
   'dropship.merchant.edit': { segment: 'dropship-merchant-edit.page', title: 'Ubah Toko', load: coming },
-  'dropship.merchant.profile': { segment: 'dropship-merchant-profile.page', title: 'Profil Toko', load: coming },
+  'dropship.merchant.profile': {
+    segment: 'dropship-merchant-profile.page',
+    load: () => import('../pages/dropship/dropship-merchant-profile/dropship-merchant-profile'),
+  },
   'dropship.merchant.register': { segment: 'dropship-merchant-register.page', title: 'Daftar Toko', load: coming },
   'dropship.cart.checkout': { segment: 'dropship-cart-checkout.page', title: 'Keranjang Belanja', load: coming },
   'dropship.cart.checkout.modal.user-address': {
@@ -313,21 +322,24 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'dropship.order.detail': { segment: 'dropship-order-detail.page', title: 'Detail Pesanan', load: coming },
   'dropship.product.modal.detail': {
     segment: 'dropship-product-detail-modal.page',
-    title: 'Detail Produk',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-product-detail-modal/dropship-product-detail-modal'),
   },
   'dropship.product.modal.filter': {
     segment: 'dropship-product-filter-modal.page',
-    title: 'Saring Produk',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-product-filter-modal/dropship-product-filter-modal'),
   },
   'dropship.product.modal.gallery-slide': {
     segment: 'dropship-product-gallery-slide-modal',
-    title: 'Galeri Produk',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-product-gallery-slide-modal/dropship-product-gallery-slide-modal'),
   },
-  'dropship.product.detail': { segment: 'dropship-product-detail.page', title: 'Detail Produk', load: coming },
-  'dropship.product.index': { segment: 'dropship-product-index.page', title: 'Produk', load: coming },
+  'dropship.product.detail': {
+    segment: 'dropship-product-detail.page',
+    load: () => import('../pages/dropship/dropship-product-detail/dropship-product-detail'),
+  },
+  'dropship.product.index': {
+    segment: 'dropship-product-index.page',
+    load: () => import('../pages/dropship/dropship-product-index/dropship-product-index'),
+  },
   'dropship.profile': { segment: 'dropship-profile.page', title: 'Akun Dropship', load: coming },
   'dropship.profile.address.create': {
     segment: 'dropship-profile-address-create.page',

@@ -33,6 +33,7 @@ it('sends amounts as numbers and places as texts', async () => {
   await firstValueFrom(service.checkoutOrder(USER, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
   expect(requests).toEqual([
     'POST /merchants/12/orders {"items":[{"product":9,"qty":3,"selling_price":null,"notes":null}]}',
+    'GET /merchants/12/cart', // for the badge
     'PATCH /users/6/checkout-order {"self_buy":true,"shipping":{"address":"Jl. Tebet","latitude":"-6.2","longitude":null},"payment_method":"BNI_VA"}',
   ]);
 });

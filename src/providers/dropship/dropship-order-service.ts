@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { toFloat, toInt } from '../../models/base/to-number';
@@ -80,7 +80,8 @@ export class DropshipOrderService {
   }
 
   /** Adds to the cart, and opens one where there is none. */
-  createOrAddOrder({ type, id }: Owner, items: OrderItemBody[]): Observable<DropshipOrder> {
+  createOrAddOrder(owner: Owner, items: OrderItemBody[]): Observable<DropshipOrder> {
+    const { type, id } = owner;
     const body = {
       items: items.map((item) => ({
         ...item,
@@ -88,7 +89,12 @@ export class DropshipOrderService {
         selling_price: toFloat(item.selling_price) || null,
       })),
     };
-    return this.sendOrder(this.api.post(path`${type}/${id}/orders`, body, { once: true }));
+    const write = this.api.post(path`${type}/${id}/orders`, body, { once: true });
+    // the badge counts it also where the page was left meanwhile
+    const reloadCart = () => this.getCart(owner, true).subscribe({ error: () => undefined });
+    return this.writes.send(write.pipe(map(toModel(DropshipOrder)), tap(reloadCart)), {
+      unseen: 'Produk berhasil ditambahkan ke keranjang.',
+    });
   }
 
   /** `qty` is the change: 1, -1, or less to take the item out. */

@@ -28,6 +28,9 @@ export interface ProductQuery {
   limit?: number;
 }
 
+/** What the filter of the list is about. */
+export type ProductFilter = Pick<ProductQuery, 'rating' | 'maxPrice' | 'minPrice'>;
+
 export interface PageQuery {
   page?: number;
   limit?: number;

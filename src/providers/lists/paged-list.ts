@@ -32,6 +32,8 @@ export class PagedList<T> {
   readonly failed = signal(false);
   /** Any request runs. */
   readonly busy = signal(false);
+  /** The first page is there. */
+  readonly loaded = computed(() => this.pagination().current_page !== undefined);
   readonly hasMore = computed(() => {
     const { current_page = 0, last_page = 0 } = this.pagination();
     return this.options.endsAfterLast ? current_page > 0 && current_page <= last_page : current_page !== last_page;

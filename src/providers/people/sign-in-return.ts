@@ -55,6 +55,10 @@ export class SignInReturn {
         await navCtrl.swap(Page.Dropship.Product.Index, undefined, UNSEEN);
         await navCtrl.push(page);
         break;
+      case Page.Dropship.Main:
+        // opened by its address it lies beneath already
+        await (navCtrl.pages().at(-2) === page ? navCtrl.pop() : navCtrl.swap(page));
+        break;
       default:
         await navCtrl.swap(page);
     }

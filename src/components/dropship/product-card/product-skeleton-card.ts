@@ -7,7 +7,8 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
   template: `
     <div class="picture placeholder"></div>
     <div class="placeholder" style="width: 85%"></div>
-    <div class="placeholder" style="width: 45%"></div>
+    <div class="placeholder" style="width: 60%"></div>
+    <div class="price placeholder"></div>
   `,
   styles: `
     :host {
@@ -23,6 +24,10 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
       height: 14px;
       margin: 0 var(--space-2);
       border-radius: var(--radius-sm);
+    }
+    .price {
+      width: 90px;
+      margin-top: var(--space-4);
     }
     .picture {
       height: auto;

@@ -39,6 +39,8 @@ export class PagedContentComponent implements OnDestroy {
   readonly list = input.required<PagedList<unknown>>();
   /** Guests have nothing to load anew. */
   readonly refreshable = input(true);
+  /** Milliseconds for which the refresher shows, where the list has placeholders of its own. */
+  readonly refreshTime = input<number>();
   /** For what else the page shows. */
   readonly refreshed = output();
 
@@ -55,7 +57,9 @@ export class PagedContentComponent implements OnDestroy {
 
   protected refresh({ target }: RefresherCustomEvent): void {
     this.refreshed.emit();
-    this.subscriber.subscribe(this, this.list().load(target));
+    const time = this.refreshTime();
+    if (time) setTimeout(() => void target.complete(), time);
+    this.subscriber.subscribe(this, this.list().load(time ? undefined : target));
   }
 
   private async toTop(): Promise<void> {

@@ -1,0 +1,103 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import cart from 'icons/cart.svg';
+import cash from 'icons/cash.svg';
+import documentText from 'icons/document-text.svg';
+import locationIcon from 'icons/location.svg';
+import personCircle from 'icons/person-circle.svg';
+import starHalf from 'icons/star-half.svg';
+import type { Subscription } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TruncatePipe } from '../../../components/pipes/truncate-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { TaskComponent } from '../../../components/qirana/task/task';
+import type { Merchant } from '../../../models/dropship/merchant';
+import { isAndroid } from '../../../platform/platform';
+import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
+import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+
+/** The active shop, and the ways to its orders, reviews and customers. */
+@Component({
+  selector: 'page-dropship-merchant-profile',
+  imports: [
+    IonButton,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    TaskComponent,
+    TruncatePipe,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-merchant-profile.html',
+  styleUrl: './dropship-merchant-profile.css',
+})
+export default class QiranaDropshipMerchantProfilePage implements OnInit, OnDestroy {
+  private readonly merchantService = inject(UserMerchantService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly store = inject(DropshipRootStore);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly isAndroid = isAndroid;
+  protected readonly page = Page.Dropship;
+  protected readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
+  protected readonly address = computed(() =>
+    [this.merchant()?.address, this.merchant()?.location].filter(Boolean).join(', '),
+  );
+  private following?: Subscription;
+
+  constructor() {
+    addIcons({ cart, cash, documentText, location: locationIcon, personCircle, starHalf });
+  }
+
+  ngOnInit(): void {
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.handleReload();
+  }
+
+  /** The shop in sight stays until the new one has come. */
+  private handleReload(): void {
+    this.following?.unsubscribe();
+    this.store.write('merchant', { userMerchants: null });
+    this.following = this.subscriber.subscribe(this, this.merchantService.getUserMerchants());
+  }
+
+  protected async handleEditClicked(merchant: Merchant): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Dropship.Merchant.Edit, { merchant });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data?.success) this.handleReload();
+  }
+
+  protected handleOpenCustomerPage({ id }: Merchant): void {
+    void this.navCtrl.push(Page.Dropship.Customer.Merchant.Index, { merchant: id });
+  }
+
+  protected pushPage(page: PageName): void {
+    void this.navCtrl.push(page);
+  }
+}

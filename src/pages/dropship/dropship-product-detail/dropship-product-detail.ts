@@ -1,0 +1,121 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import { type Subscription, finalize, tap } from 'rxjs';
+import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
+import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { DropshipProduct } from '../../../models/dropship/dropship-product';
+import type { ProductReview } from '../../../models/dropship/product-review';
+import { ProductService } from '../../../providers/dropship/product-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { ProductStripComponent } from '../product-strip/product-strip';
+import { AddToCartComponent } from './add-to-cart/add-to-cart';
+import { ProductBannerComponent } from './product-banner/product-banner';
+import { ProductHeadingComponent } from './product-heading/product-heading';
+import { ProductInformationComponent } from './product-information/product-information';
+
+const REVIEWS = 3;
+const SAME_BRAND = 10;
+
+@Component({
+  selector: 'page-dropship-product-detail',
+  imports: [
+    AddToCartComponent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    PageHeaderComponent,
+    ProductBannerComponent,
+    ProductHeadingComponent,
+    ProductInformationComponent,
+    ProductStripComponent,
+    QiranaDropshipReviewItemComponent,
+    QiranaDropshipUserHeaderButtonContainerComponent,
+    SectionComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-product-detail.html',
+  styleUrl: './dropship-product-detail.css',
+})
+export default class QiranaDropshipProductDetailPage implements OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly productService = inject(ProductService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The id. */
+  readonly product = input<number | string>();
+
+  protected readonly page = Page;
+  protected readonly detail = signal<DropshipProduct | undefined>(undefined);
+  protected readonly loading = signal(false);
+  /** Missing while placeholders stand in for it. */
+  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  protected readonly reviews = new PagedList<ProductReview>(
+    () => this.productService.getProductReviews(this.detail()!.id),
+    { keepsItems: true },
+  );
+  protected readonly latestReviews = computed(() => this.reviews.items().slice(0, REVIEWS));
+  protected readonly sameBrand = new PagedList<DropshipProduct>(
+    () => {
+      const { id: exclude, brand_id: brand } = this.detail()!;
+      return this.productService.getProducts({ limit: SAME_BRAND, exclude, brand });
+    },
+    { keepsItems: true },
+  );
+  /** The list of all reviews goes on with what this page loads. */
+  private readonly product$ = toObservable(this.detail);
+  private request?: Subscription;
+
+  /** Stock and prices may have changed while another page lay over this one. */
+  ionViewWillEnter(): void {
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.handleReload();
+  }
+
+  private handleReload(): void {
+    const id = this.product();
+    if (!id) return;
+    this.request?.unsubscribe();
+    this.loading.set(true);
+    const product = this.productService.getProduct(id).pipe(
+      tap((loaded) => {
+        this.detail.set(loaded);
+        for (const list of [this.sameBrand, this.reviews]) this.subscriber.subscribe(this, list.load());
+      }),
+      finalize(() => this.loading.set(false)),
+    );
+    this.request = this.subscriber.subscribe(this, product);
+  }
+
+  protected async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+  }
+
+  protected handleAllReviewClicked(): void {
+    void this.navCtrl.push(Page.Dropship.Review.Index, { product: this.product$ });
+  }
+
+  protected handleProductClicked({ id }: DropshipProduct): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id });
+  }
+}
