@@ -56,6 +56,7 @@ const SKETCHES: Record<string, Sketch> = {
   tono: { name: 'Tono Hartono' },
   nisa: { name: 'Nisa Amalia', woman: true, unfinished: 'documents', tags: ['tax_exception'] },
   fajar: { name: 'Fajar Nugroho', ...VERIFIED, status: 'reviewed' },
+  ratna: { name: 'Ratna Wulandari', woman: true, born: '1979-03-05', ...VERIFIED },
 };
 
 const sample = (kind: FileKind) => ({

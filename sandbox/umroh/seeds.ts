@@ -5,13 +5,24 @@ import type { World } from '../world.ts';
 import { deposit, METHODS, orderTrip, savePlan, type Customer } from './model.ts';
 import { roomPrices } from './packages.ts';
 
-/** One lender saves for a journey, has booked another and applied for a hajj; a second one saves nothing yet. */
+/** For three in one room of the cheapest package. */
+const ENOUGH = 80_000_000;
+
+/**
+ * One lender saves for a journey, has booked another and applied for a hajj; a second one saves nothing yet; a third
+ * can take the whole family along.
+ */
 export function seedJourneys(world: World) {
   const now = world.now();
-  const [siti, maya] = [lenderNamed(world, 'siti'), lenderNamed(world, 'maya')];
-  const customers = [siti, maya].map((person): Customer => ({ id: world.newId(), person, plan: null, orders: [] }));
+  const [siti, maya, ratna] = [lenderNamed(world, 'siti'), lenderNamed(world, 'maya'), lenderNamed(world, 'ratna')];
+  const customers = [siti, maya, ratna].map((person): Customer => ({
+    id: world.newId(),
+    person,
+    plan: null,
+    orders: [],
+  }));
   world.umroh.customers.push(...customers);
-  const [customer] = customers as [Customer];
+  const [customer, , family] = customers as [Customer, Customer, Customer];
 
   const form = { account_name: siti.name, package_category: 42, total_person: 2, deposit: 1_250_000 };
   const plan = savePlan(world, customer, form);
@@ -41,4 +52,10 @@ export function seedJourneys(world: World) {
     });
   });
   seedHajj(world, siti);
+  const large = { ...form, account_name: ratna.name, total_person: 4, deposit: 5_000_000 };
+  const savings = savePlan(world, family, large);
+  world.during(addDays(now, -12), () => {
+    topUp(world, ratna, 2 * ENOUGH);
+    deposit(world, ratna, savings, ENOUGH);
+  });
 }

@@ -17,6 +17,9 @@ export interface PagedResult<T> {
   data: T[];
 }
 
+/** For those who can't have any rows yet. */
+export const emptyPage: PagedResult<never> = { pagination: { current_page: 1, last_page: 1 }, data: [] };
+
 /** For `map`: a record of each row. */
 export function pageOf<T>(Row: new (data: object) => T) {
   return ({ data, pagination }: PagedResult<object>): PagedResult<T> => ({

@@ -4,5 +4,5 @@ import { BaseModel } from '../base/base-model';
 export class UmrohCustomer extends BaseModel {
   id!: number;
   /** The lender's number there, under which hajj submissions are filed. */
-  user_id?: number;
+  user_id!: number;
 }

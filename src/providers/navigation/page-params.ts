@@ -35,6 +35,7 @@ import type { PostalCode } from '../../models/reference/postal-code';
 import type { Province } from '../../models/reference/province';
 import type { SubDistrict } from '../../models/reference/sub-district';
 import type { Village } from '../../models/reference/village';
+import type { PackageOrder } from '../../models/umroh/package-order';
 import type { UmrohPackage } from '../../models/umroh/umroh-package';
 import type { Statement } from '../../models/wallet/statement';
 import type { Wallet } from '../../models/wallet/wallet';
@@ -107,6 +108,8 @@ export interface PageParams {
   'wallet-history-filter': { filter?: DatePeriod };
   'before-login': { payload?: SignInPayload; full?: boolean };
   login: { payload?: SignInPayload; tabable?: boolean; tabIndex?: number };
+  'umroh-order-detail': { umrohOrder?: Pick<PackageOrder, 'id'> };
+  'umroh-order-modal': { package?: UmrohPackage };
   'umroh-package-detail': { umrohPackage?: UmrohPackage };
   'city-list-modal': { province?: Observable<Id | null> };
   'sub-district-search-modal': { city?: Observable<Id | null> };

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ElementRef, afterRenderEffect, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { EnumOption } from '../../../models/base/enum-option';
 import type { FilteredList } from '../../../providers/lists/filtered-list';
@@ -15,7 +15,7 @@ import { QiranaTabIndicatorComponent } from '../qirana-tab/qirana-tab-indicator'
       <search-input [placeholder]="text" [formControl]="list().keyword" />
     }
     @if (tabs(); as options) {
-      <div class="tabs">
+      <div class="tabs" #strip>
         <qirana-tab-indicator class="primary" [active]="list().filter() === undefined" (clicked)="list().choose()">
           Semua
         </qirana-tab-indicator>
@@ -44,9 +44,18 @@ import { QiranaTabIndicatorComponent } from '../qirana-tab/qirana-tab-indicator'
   `,
 })
 export class ListFilterComponent {
+  private readonly strip = viewChild<ElementRef<HTMLElement>>('strip');
+
   readonly list = input.required<FilteredList<unknown, unknown>>();
   /** What can be searched for; without it there is no search field. */
   readonly placeholder = input<string>();
   /** "Semua" stands before them. */
   readonly tabs = input<readonly EnumOption[]>();
+
+  constructor() {
+    // The page can go back to the first tab by itself.
+    afterRenderEffect(() => {
+      if (this.list().filter() === undefined) this.strip()?.nativeElement.scrollTo({ left: 0 });
+    });
+  }
 }
