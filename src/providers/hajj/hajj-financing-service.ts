@@ -1,13 +1,14 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, throwError } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
 import { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import { FinancingCity } from '../../models/hajj/financing-city';
 import { HajjApplicant } from '../../models/hajj/hajj-applicant';
 import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-product';
+import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
-import { MyHttp, type Params } from '../network/my-http';
+import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
@@ -93,8 +94,11 @@ export class HajjFinancingService {
     return this.writes.send(sending, { unseen: 'Pengajuan berhasil dikirim' });
   }
 
+  /** Where the answer was lost, the service is asked whether the submission is cancelled by now. */
   cancelFinancing(submissionId: number): Observable<unknown> {
-    const cancelling = this.api.patch(path`/applicant-financings/${submissionId}/cancel`);
+    const cancelling = this.api
+      .patch(path`/applicant-financings/${submissionId}/cancel`, undefined, { once: true })
+      .pipe(catchError((failure: RequestFailure) => this.findCanceled(submissionId, failure)));
     return this.writes.send(cancelling, { unseen: 'Pengajuan berhasil dibatalkan' });
   }
 
@@ -130,6 +134,15 @@ export class HajjFinancingService {
 
   getServiceYears(silent = false): Observable<ServiceYear[]> {
     return this.request(this.api.get('/service-years'), silent, { message: 'Could not load service years' });
+  }
+
+  private findCanceled(submissionId: number, failure: RequestFailure): Observable<ApplicantFinancing> {
+    const { customer } = this.myStorage;
+    if (failure.code || !customer) return throwError(() => failure);
+    return this.api.get<ApplicantFinancing>(path`/users/${customer.user_id}/applicant-financings/${submissionId}`).pipe(
+      catchError(() => throwError(() => failure)),
+      mergeMap((found) => (found.status === HajjSubmissionStatus.CANCELED ? of(found) : throwError(() => failure))),
+    );
   }
 
   /** Sent once, since a second submission would be another financing. */

@@ -23,6 +23,7 @@ import type { Choices, PortfolioFilter, PortfolioSort } from '../../models/fundi
 import type { PortfolioStatus } from '../../models/funding/portfolio-status';
 import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import type { FinancingCity } from '../../models/hajj/financing-city';
+import type { HajjApplicant } from '../../models/hajj/hajj-applicant';
 import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-product';
 import type { LoanToFund } from '../../models/funding/loan-to-fund';
 import type { ListedPartner } from '../../models/partners/listed-partner';
@@ -56,6 +57,9 @@ export interface DatePeriod {
 
 /** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
 export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
+
+/** What of a hajj submission is edited by itself. */
+export type SubmissionPart = 'applicant-data' | 'job-data' | 'participant-data';
 
 /**
  * What each page takes when it is opened; a page that isn't listed takes nothing.
@@ -114,6 +118,10 @@ export interface PageParams {
   'city-list-modal': { province?: Observable<Id | null> };
   'sub-district-search-modal': { city?: Observable<Id | null> };
   'village-search-modal': { subDistrict?: Observable<Id | null> };
+  'hajj-edit-submission': { param?: SubmissionPart; hajjFinancing?: ApplicantFinancing };
+  'hajj-history-submission': { hajjFinancing?: ApplicantFinancing };
+  'hajj-preview-submission': { hajjFinancing?: ApplicantFinancing };
+  'hajj-upload-document': { hajjFinancing?: ApplicantFinancing };
   'hajj-submission-detail': { submission?: Pick<ApplicantFinancing, 'id'> };
   'hajj-addressing.city-search-modal': { province?: Id | null };
   'hajj-addressing.sub-district-search-modal': { city?: Id | null };
@@ -191,6 +199,7 @@ export interface ModalResults {
   'hajj-addressing.phone-area-code-search-modal': PhoneAreaCode;
   'hajj-addressing.financing-city-search-modal': FinancingCity;
   'dropship.product.modal.filter': ProductFilter;
+  'hajj-edit-submission': HajjApplicant;
   'dropship.addressing.modal.province-search': { result?: DropshipProvince };
   'dropship.addressing.modal.city-search': { result?: DropshipCity };
   'dropship.addressing.modal.sub-district-search': { result?: DropshipSubDistrict };

@@ -36,7 +36,7 @@ import { QiranaIconComponent } from '../qirana-icon/qirana-icon';
     qirana-icon {
       flex: none;
       box-sizing: border-box;
-      color: var(--ion-color-primary-text);
+      color: var(--task-icon, var(--ion-color-primary-text));
       font-size: 1.5rem;
     }
     span {
@@ -47,7 +47,7 @@ import { QiranaIconComponent } from '../qirana-icon/qirana-icon';
     }
     small {
       display: block;
-      color: var(--ion-color-light-dark);
+      color: var(--task-text, var(--ion-color-light-dark));
     }
   `,
 })
