@@ -7,6 +7,7 @@ import { CountdownComponent } from '../../../components/qirana/countdown/countdo
 import type { FundedItem } from '../../../components/qirana/funding-item/funding-item';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { StepsComponent } from '../../../components/qirana/steps/steps';
 import { ENV } from '../../../environment/env';
 import { CurrencyCode } from '../../../models/base/money';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
@@ -21,7 +22,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UserService } from '../../../providers/people/user-service';
 import { Checkout } from './checkout';
-import { CheckoutStepsComponent } from './checkout-steps/checkout-steps';
 import { ContractStepComponent } from './contract-step/contract-step';
 import { PaymentStepComponent } from './payment-step/payment-step';
 import { SummaryStepComponent } from './summary-step/summary-step';
@@ -34,7 +34,6 @@ const DOUBLE_TAP = 300;
 @Component({
   selector: 'page-cart-payment',
   imports: [
-    CheckoutStepsComponent,
     ContractStepComponent,
     CountdownComponent,
     IonButton,
@@ -42,6 +41,7 @@ const DOUBLE_TAP = 300;
     PageHeaderComponent,
     PaymentStepComponent,
     QiranaErrorCardComponent,
+    StepsComponent,
     SummaryStepComponent,
     TranslatePipe,
   ],

@@ -1,19 +1,25 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
-import add from 'icons/add.svg';
-import remove from 'icons/remove.svg';
 import trash from 'icons/trash-outline.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { CampaignLineComponent } from '../../../../components/qirana/campaign-line/campaign-line';
 import { ProfitEstimateComponent } from '../../../../components/qirana/profit-estimate/profit-estimate';
 import { QiranaGradeComponent } from '../../../../components/qirana/qirana-grade/qirana-grade';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { StepperComponent } from '../../../../components/qirana/stepper/stepper';
 import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
 import type { CartItem } from '../../../../models/funding/cart';
 
 /** A campaign in the cart, whose units can be changed. */
 @Component({
   selector: 'cart-row',
-  imports: [CampaignLineComponent, MoneyPipe, ProfitEstimateComponent, QiranaGradeComponent, QiranaIconComponent],
+  imports: [
+    CampaignLineComponent,
+    MoneyPipe,
+    ProfitEstimateComponent,
+    QiranaGradeComponent,
+    QiranaIconComponent,
+    StepperComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './cart-row.html',
   styleUrl: './cart-row.css',
@@ -36,6 +42,6 @@ export class CartRowComponent {
   });
 
   constructor() {
-    addIcons({ add, remove, trash });
+    addIcons({ trash });
   }
 }

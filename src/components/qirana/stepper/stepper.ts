@@ -1,0 +1,69 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import add from 'icons/add.svg';
+import remove from 'icons/remove.svg';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+
+/** How many: a number between minus and plus. */
+@Component({
+  selector: 'qirana-stepper',
+  imports: [QiranaIconComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <button
+      type="button"
+      [attr.aria-label]="'Kurangi ' + of()"
+      [disabled]="count() <= 1"
+      (click)="changed.emit(count() - 1)"
+    >
+      <qirana-icon name="remove" />
+    </button>
+    <b class="amount">{{ count() }}</b>
+    <button
+      type="button"
+      [attr.aria-label]="'Tambah ' + of()"
+      [disabled]="count() === most()"
+      (click)="changed.emit(count() + 1)"
+    >
+      <qirana-icon name="add" />
+    </button>
+  `,
+  styles: `
+    :host {
+      display: flex;
+      align-items: center;
+      border: 1px solid var(--ion-border-color);
+      border-radius: var(--radius-md);
+    }
+    b {
+      min-width: 2ch;
+      font-size: var(--text-md);
+      text-align: center;
+    }
+    button {
+      display: grid;
+      place-items: center;
+      width: 44px;
+      height: 44px;
+      padding: 0;
+      background: none;
+      color: var(--ion-color-primary-text);
+      font-size: 1.25rem;
+    }
+    button:disabled {
+      color: var(--ion-color-blur-dark);
+    }
+  `,
+  host: { role: 'group' },
+})
+export class StepperComponent {
+  readonly count = input.required<number>();
+  /** What is counted, for readers. */
+  readonly of = input.required<string>();
+  readonly most = input<number>();
+  /** Asks for another number. */
+  readonly changed = output<number>();
+
+  constructor() {
+    addIcons({ add, remove });
+  }
+}
