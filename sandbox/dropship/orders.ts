@@ -189,6 +189,12 @@ function movePart(world: World, part: Part, status: PartStatus) {
   part.shipping.receipt = `${part.shipping.service.courier.code.toUpperCase()}${part.shipping.id}`;
 }
 
+/** The buyer has one parcel; the order has arrived with its last. */
+export function deliverPart(order: Order, part: Part) {
+  part.status = 'delivered';
+  if (order.parts.every(({ status }) => status === 'delivered')) order.status = 'delivered';
+}
+
 /** An order that nobody pays is cancelled, and its goods go back on sale. */
 export function cancelUnpaid(world: World) {
   const now = world.now();

@@ -140,7 +140,7 @@ export function serviceRecord({ id, name, courier }: CourierService) {
   return { id, name, courier: { id: courier.id, code: courier.code, name: courier.name } };
 }
 
-function partRecord(view: View, { destination }: Order, part: Part) {
+export function partRecord(view: View, { destination }: Order, part: Part) {
   const { id, stockist, items, status, accepted, shipping } = part;
   return {
     id,

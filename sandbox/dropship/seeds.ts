@@ -245,7 +245,7 @@ function seedOrder(
       },
       stockist_orders: [...byStockist(cart.items).keys()].map((stockist) => ({
         stockist: stockist.id,
-        courier_service: courierServices.find(({ courier }) => delivers(courier, stockist, to))?.id,
+        courier_service: courierServices.findLast(({ courier }) => delivers(courier, stockist, to))?.id,
       })),
       payment_method: PAYMENT_METHODS[0]!.code,
     });

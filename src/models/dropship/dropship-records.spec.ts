@@ -2,6 +2,7 @@ import { DropshipCustomer } from './dropship-customer';
 import { DropshipOrder } from './dropship-order';
 import { DropshipProduct } from './dropship-product';
 import { Merchant } from './merchant';
+import { Waybill } from './waybill';
 
 it('money is there when its currency is, a refund when there is something to give back', () => {
   const product = new DropshipProduct({ price_amount: 0, price_currency: 'IDR', old_price_amount: 5 });
@@ -33,4 +34,19 @@ it('places are named as far as they are known', () => {
   expect([new Merchant({}).location, new Merchant({ city }).location]).toEqual(['', 'Depok']);
   const customer = new DropshipCustomer({ sub_district: { name: 'Beji', city } });
   expect(customer.location).toBe('Beji, Depok');
+});
+
+it('the way of a parcel is told step by step, by a courier as by a rider', () => {
+  const timeline = { allocate: '2024-08-05T14:05:09Z', failed: '2024-08-05T15:00:00Z', lost: '2024-08-06T08:00:00Z' };
+  const rider = { timeline, advanceInfo: { failedReason: 'Alamat tidak ditemukan' } };
+  const steps = (type: string, tracking: object) =>
+    new Waybill({ type, tracking }).tracking?.manifests?.map((step) => [step.description, step.createdAt?.getHours()]);
+  expect(steps('grab', rider)).toEqual([
+    ['Driver GRAB sudah dapat dan sedang menuju ke lokasi barang', 14],
+    ['Pengiriman tidak berhasil: Alamat tidak ditemukan', 15],
+    ['', 8],
+  ]);
+  const step = { description: 'Paket diterima', created_at: '2024-08-05 09:00:00' };
+  expect(steps('raja_ongkir', { manifests: [step] })).toEqual([['Paket diterima', 9]]);
+  expect([steps('grab', {}), steps('raja_ongkir', {})]).toEqual([undefined, undefined]);
 });

@@ -1,17 +1,12 @@
 import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import star from 'icons/star.svg';
+import type { ReviewBody } from '../../../providers/dropship/review-service';
 import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
 import { FormRulesDirective } from '../../form/form-rules-directive';
 import { TextInputComponent } from '../../form/text-input/text-input';
 import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
-
-export interface ReviewBody {
-  /** 1 to 5. */
-  rating: number | null;
-  comment: string | null;
-}
 
 /** Stars and a comment for what was bought. */
 @Component({
