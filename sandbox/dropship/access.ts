@@ -39,3 +39,13 @@ export function ownOrder(c: Ctx): Order {
     'Pesanan tidak ditemukan',
   );
 }
+
+/** One of the person's orders, whether for a shop or not. */
+export function ownedOrder(c: Ctx): Order {
+  const user = signedInUser(c);
+  const id = Number(c.req.param('order'));
+  return found(
+    c.var.world.dropship.orders.find((order) => order.id === id && order.user === user),
+    'Pesanan tidak ditemukan',
+  );
+}

@@ -61,6 +61,25 @@ test('an order goes its way, and its parcel with it', async () => {
   assert.deepEqual(seen, ['paid', 'processing', 'shipping', 'delivered']);
 });
 
+test('an order costs what was quoted, by weight and distance', async () => {
+  const { shop, own } = await user('budi');
+  const order = (await shop<Row & { items: Row[] }>('POST', `${own}/orders`, { items: [{ product: SERUM, qty: 23 }] }))
+    .data;
+  const { latitude, longitude, ...place } = CHECKOUT.shipping;
+  const query = new URLSearchParams({ latitude, longitude, address: place.address, sub_district: '110101' });
+  query.append('order_items[]', String(order.items[0]!.id));
+  const couriers = (await shop<Row[]>('GET', `stockists/44/available-couriers?${query}`)).data;
+  assert.deepEqual(
+    couriers.map(({ name }) => name),
+    ['JNE'],
+  );
+  type Quote = { service: Row; weight: number; cost_amount: number };
+  const quotes = (await shop<Quote[]>('GET', `couriers/${couriers[0]!.id}/shipping-costs?stockist=44&${query}`)).data;
+  const [{ service, weight, cost_amount: cost }] = quotes as [Quote];
+  assert.deepEqual([service.id, weight, cost], [611, 23 * 90, 3 * 18_000]);
+  assert.equal((await shop('PATCH', `${own}/checkout-order`, CHECKOUT)).data.total_amount, 23 * 89_000 + cost);
+});
+
 test('nobody reaches what is of others, and only the verified sell', async () => {
   const [siti, budi, ayu] = [await user('siti'), await user('budi'), await user('ayu')];
   const [first] = (await siti.shop<Row[]>('GET', `${siti.own}/merchants`)).data;

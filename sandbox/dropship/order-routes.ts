@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { answer, found, jsonBody, paged, refuse } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
-import { ownerOf, ownOrder, sellerOf, signedInUser } from './access.ts';
+import { ownedOrder, ownerOf, ownOrder, sellerOf } from './access.ts';
 import { PAYMENT_METHODS, type Order } from './model.ts';
 import { addToCart, cartOf, changeItem, changeQty, checkout, ordersOf } from './orders.ts';
 import { isReviewed, itemRecord, orderRecord, orderRow, summaryRecord } from './records.ts';
@@ -41,9 +41,7 @@ export const orderRoutes = new Hono<SandboxEnv>()
     answer(c, orderRecord(c.var, checkout(c.var.world, sellerOf(c), await jsonBody(c)))),
   )
   .patch('/orders/:order/refund', async (c) => {
-    const user = signedInUser(c);
-    const { orders } = c.var.world.dropship;
-    const order = found(orders.find((one) => one.id === Number(c.req.param('order')) && one.user === user));
+    const order = ownedOrder(c);
     const account = await jsonBody(c);
     if (!order.refund) refuse(422, 'Pesanan ini tidak memiliki pengembalian dana');
     if (!account['bank'] || !account['account_number']) refuse(422, 'Lengkapi data rekening');

@@ -1,7 +1,7 @@
 import type { View } from '../core/env.ts';
 import { money, stamp, sum } from '../core/values.ts';
 import type { Person } from '../people/model.ts';
-import type { CourierService } from './couriers.ts';
+import type { Courier, CourierService } from './couriers.ts';
 import type { Customer, Order, OrderItem, Part, Place, Product, SavedAddress, Shop, Stockist, User } from './model.ts';
 import { amountOf, ordersOf, profitOf, sellingOf, shippingOf, suggestedPrice, type Owner } from './orders.ts';
 
@@ -136,8 +136,10 @@ export function stockistRecord(stockist: Stockist) {
   return { id, user: { name }, ...placeRecord(stockist), subDistrict };
 }
 
+export const courierRecord = ({ id, code, name }: Courier) => ({ id, code, name });
+
 export function serviceRecord({ id, name, courier }: CourierService) {
-  return { id, name, courier: { id: courier.id, code: courier.code, name: courier.name } };
+  return { id, name, courier: courierRecord(courier) };
 }
 
 export function partRecord(view: View, { destination }: Order, part: Part) {

@@ -179,6 +179,8 @@ function seedShops(world: World) {
       }
     }
   }
+  const rizky = world.dropship.of(named(world, 'rizky')); // gets money back without having a fund account
+  seedOrder(world, { user: rizky, shop: null }, 'canceled', 2, [9013], 0);
   addToCart(world, { user: siti, shop: null }, [
     { product: 9003, qty: 2 },
     { product: 9011, qty: 1 },
