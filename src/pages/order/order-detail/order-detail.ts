@@ -120,12 +120,15 @@ export default class OrderDetailPage {
   protected async signOrder({ id }: CampaignContract): Promise<void> {
     if (this.isSigning) return;
     this.isSigning = true;
-    const params = { order: id, closeable: !!this.detail()?.payment };
-    const modal = await this.modalCtrl.create(Page.DigisignOrderSign, params);
-    await modal.present();
-    const { data: signed } = await modal.onDidDismiss();
-    this.isSigning = false;
-    if (!signed) return;
+    try {
+      const params = { order: id, closeable: !!this.detail()?.payment };
+      const modal = await this.modalCtrl.create(Page.DigisignOrderSign, params);
+      await modal.present();
+      const { data: signed } = await modal.onDidDismiss();
+      if (!signed) return;
+    } finally {
+      this.isSigning = false;
+    }
     this.completed.set(true);
     this.refreshPage(false);
   }
