@@ -39,10 +39,12 @@ const BADGES = {
     </button>
     <div>
       <h1>{{ user().name }}</h1>
-      <span>&#64;{{ user().username }}</span>
-      @if (badge(); as badge) {
-        <b class="color-{{ badge.color }}">{{ badge.key | translate }}</b>
-      }
+      <p>
+        &#64;{{ user().username }}
+        @if (badge(); as badge) {
+          <b class="color-{{ badge.color }}">{{ badge.key | translate }}</b>
+        }
+      </p>
     </div>
   `,
   styleUrl: './account-banner.css',

@@ -83,6 +83,7 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   /** The star scale of the list that the lender came from. */
   readonly maxRating = input<number>();
 
+  protected readonly env = ENV;
   protected readonly types = new Enumerator(PartnerType, partnerTypeColors);
   protected readonly statuses = new Enumerator(UserStatus, userStatusColors);
   protected readonly detail = signal<Partner | undefined>(undefined);

@@ -42,7 +42,7 @@ export class PartnerStatisticsComponent {
   protected readonly rows = computed(() => {
     const summary = this.campaignSummary();
     return [
-      { label: 'total-campaign', money: summary?.total_campaign, count: summary?.count_campaign },
+      { label: 'total-campaign', money: summary?.total_campaign, count: summary?.count_campaign, color: 'dark' },
       {
         label: 'total-disbursed',
         money: summary?.total_disbursed,
