@@ -83,7 +83,7 @@ it('gives the next person nothing of the last, also after a sign-out and a resta
   const first = await start();
   first.myStorage.user = { id: 1 };
   first.myStorage.user = null;
-  first.myStorage.customer = { id: 8 };
+  first.myStorage.customer = { id: 8, user_id: 1 };
   first.myStorage.paylaterToken = 'of the first';
   first.myStorage.dropshipActiveUserType = 'merchant';
 
