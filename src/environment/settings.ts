@@ -35,6 +35,8 @@ interface Settings {
   website: string;
   /** Country code and number, digits only. */
   chatNumber: string;
+  /** Of the chat with those who answer about savings plans. */
+  plannerChatNumber: string;
   photoAccountUrl: string;
   /** The legal name of who operates the platform. */
   companyName: string;
@@ -71,6 +73,7 @@ export const settings: Settings = {
   award: 'Penghargaan Layanan Pendanaan Syariah Pilihan dari Forum Ekonomi Umat',
   website: 'https://qirana.id',
   chatNumber: '622150000000',
+  plannerChatNumber: '622150000001',
   photoAccountUrl: 'https://www.instagram.com/qirana.id',
   officeAddress: 'Jl. Kebon Sirih No. 1, Jakarta Pusat 10340',
   complaintPhone: '021 5000 0000',

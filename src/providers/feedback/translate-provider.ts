@@ -41,15 +41,20 @@ export class TranslateProvider {
 
   /** The text of a dotted key with its `[placeholders]` filled; empty when there is none. */
   instant(key: string, params: Record<string, unknown> = {}): string {
-    const text = key
-      .split('.')
-      .reduce<Texts | string | undefined>(
-        (node, name) => (typeof node === 'object' ? node[name] : undefined),
-        this.texts(),
-      );
-    if (typeof text !== 'string') return '';
-    return text.replace(/\[(\w+)\]/g, (placeholder, name: string) =>
+    return find(this.texts(), key).replace(/\[(\w+)\]/g, (placeholder, name: string) =>
       Object.hasOwn(params, name) ? String(params[name]) : placeholder,
     );
   }
+
+  /** As `instant`, in Indonesian where the other language has no text yet. */
+  inAnyLanguage(key: string): string {
+    return this.instant(key) || find(id, key);
+  }
+}
+
+function find(texts: Texts, key: string): string {
+  const found = key
+    .split('.')
+    .reduce<Texts | string | undefined>((node, name) => (typeof node === 'object' ? node[name] : undefined), texts);
+  return typeof found === 'string' ? found : '';
 }

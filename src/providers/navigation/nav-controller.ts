@@ -167,7 +167,7 @@ export class NavController {
   }
 
   private showAddress(): void {
-    if (this.around && !this.inTab && !this.canGoBack()) return; // the page around it keeps its own address
+    if (this.around && !this.inTab && !this.canGoBack()) return this.around.showAddress();
     const page = this.pages().at(-1);
     if (page && !this.modal) this.addressBar.show(page);
   }

@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, booleanAttribute, input, model, output } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
-/** The date wheel. Days are texts such as "1990-03-05", which no time zone shifts. */
+/** The date wheel. Days are texts such as "1990-03-05", which no time zone shifts, and months such as "1990-03". */
 @Component({
   selector: 'app-date-sheet',
   imports: [IonDatetime, IonModal, TranslatePipe],
@@ -12,8 +12,12 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
     <ion-modal class="date-sheet" aria-label="Pilih tanggal" [isOpen]="open()" (didDismiss)="open.set(false)">
       <ng-template>
         <ion-datetime
-          presentation="date"
-          locale="id-ID"
+          [presentation]="months() ? 'month-year' : 'date'"
+          [locale]="months() ? 'en-US' : 'id-ID'"
+          [min]="min()"
+          [max]="max()"
+          clearText="Clear"
+          [showClearButton]="clearable()"
           [preferWheel]="true"
           [showDefaultButtons]="true"
           [cancelText]="'common.button.cancel' | translate"
@@ -29,9 +33,16 @@ export class DateSheetComponent {
   readonly open = model(false);
   /** Where the wheel begins. */
   readonly day = input<string>();
+  /** A whole month is picked. */
+  readonly months = input(false, { transform: booleanAttribute });
+  readonly min = input<string>();
+  readonly max = input<string>();
+  /** Nothing can be picked too, which is told as an empty text. */
+  readonly clearable = input(false, { transform: booleanAttribute });
   readonly picked = output<string>();
 
   protected pick(value: IonDatetime['value']): void {
-    if (typeof value === 'string') this.picked.emit(value.slice(0, 10));
+    this.picked.emit(typeof value === 'string' ? value.slice(0, this.months() ? 7 : 10) : '');
+    if (!value) this.open.set(false);
   }
 }

@@ -26,7 +26,8 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-header
-      [class.ion-no-border]="color() || isClear()"
+      [class.ion-no-border]="color() || isClear() || isBare()"
+      [class.bare]="isBare()"
       [class.clear]="isClear()"
       [class.filled]="filled() === 1"
       [style.--filled]="filled()"
@@ -37,7 +38,7 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
         }
         <ion-title [attr.role]="title() ? 'heading' : null" aria-level="1">
           @if (logo()) {
-            <img src="assets/images/logo/qirana-long.png" alt="Qirana" height="30" />
+            <img [src]="'assets/images/logo/' + logoFile() + '.png'" alt="Qirana" height="30" />
           } @else {
             {{ title() }}
           }
@@ -73,17 +74,21 @@ export class PageHeaderComponent {
 
   readonly title = input<string | undefined>('');
   /** In place of a title. */
-  readonly logo = input(false);
+  readonly logo = input<boolean | 'qirana-paylater'>(false);
   /** A named colour, in place of the quiet white. */
   readonly color = input<string>();
   /** The bar lies clear on the page's head until the page has scrolled more than so many pixels. */
   readonly fillsAfter = input<number>();
   /** As `fillsAfter`, little by little over so many pixels. */
   readonly fillsOver = input<number>();
+  /** The title and the line below it show once the page has scrolled so many pixels. */
+  readonly linedAfter = input<number>();
   /** How the page is left: back to the one behind it, by closing its modal, or not at all. */
   readonly leave = input<'back' | 'close' | 'close-at-start' | 'none'>('back');
 
   protected readonly isClear = computed(() => (this.fillsAfter() ?? this.fillsOver()) !== undefined);
+  protected readonly isBare = computed(() => this.linedAfter() !== undefined && !this.filled());
+  protected readonly logoFile = computed(() => (this.logo() === true ? 'qirana-long' : this.logo()));
   protected readonly filled = signal(0);
   protected readonly exit = computed(() => {
     if (this.leave() === 'none' || !this.canLeave) return null;
@@ -101,8 +106,8 @@ export class PageHeaderComponent {
   }
 
   private async followScrolling(page: HTMLElement): Promise<void> {
-    if (!this.isClear()) return;
-    const [limit = 0, range] = [this.fillsAfter(), this.fillsOver()];
+    const [limit = (this.linedAfter() ?? 1) - 1, range] = [this.fillsAfter(), this.fillsOver()];
+    if (!this.isClear() && !this.isBare()) return;
     const scroller = await page.querySelector('ion-content')?.getScrollElement();
     const follow = ({ scrollTop }: HTMLElement) =>
       this.filled.set(range ? Math.min(Math.max(scrollTop / range, 0), 1) : Number(scrollTop > limit));

@@ -31,6 +31,9 @@ export class QiranaCirclePercentageComponent {
   /** The colour of the figure, on a dark ground; the ring is white then. */
   readonly grayscale = input<string>();
 
+  /** The colour of the ring, where it isn't to judge how far it is. */
+  readonly ring = input<string>();
+
   protected readonly gradient = `circle-percentage-${circles++}`;
   protected readonly shown = computed(() => Math.round(this.percent() || 0));
   protected readonly textSize = computed(() => Math.max(this.radius() / 2 - 3, 10));
@@ -40,6 +43,8 @@ export class QiranaCirclePercentageComponent {
     () => this.circumference() * (1 - Math.min(this.percent() || 0, 100) / 100),
   );
   protected readonly colors = computed(() => {
+    const ring = this.ring();
+    if (ring) return [ring, ring];
     if (this.grayscale()) return GRADIENTS.light;
     if (this.shown() <= 0) return GRADIENTS.gray;
     if (this.shown() < 50) return GRADIENTS.red;

@@ -3,18 +3,19 @@ import {
   Component,
   contentChildren,
   effect,
+  inject,
   input,
   linkedSignal,
   output,
 } from '@angular/core';
-import { TranslatePipe } from '../../pipes/translate-pipe';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { QiranaTabContainerComponent } from './qirana-tab-container';
 import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
 
 /** A row of tabs. Panes may stand inside it, one for each tab; without any, its owner shows what was chosen. */
 @Component({
   selector: 'qirana-tab',
-  imports: [QiranaTabIndicatorComponent, TranslatePipe],
+  imports: [QiranaTabIndicatorComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="indicator-wrapper" [class.clear]="indicatorColor() === 'blank'">
@@ -24,7 +25,7 @@ import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
           [active]="$index === activated()"
           (clicked)="handleIndicator($index)"
         >
-          {{ label.toLowerCase() | translate }}
+          {{ translator.inAnyLanguage(label.toLowerCase()) }}
         </qirana-tab-indicator>
       }
     </div>
@@ -48,6 +49,7 @@ import { QiranaTabIndicatorComponent } from './qirana-tab-indicator';
   `,
 })
 export class QiranaTabComponent {
+  protected readonly translator = inject(TranslateProvider);
   private readonly panes = contentChildren(QiranaTabContainerComponent);
 
   /** The keys of the labels. */

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { settings } from '../../../environment/settings';
 import { BrowserLinkDirective } from '../../directives/browser-link-directive';
 
@@ -8,7 +8,7 @@ import { BrowserLinkDirective } from '../../directives/browser-link-directive';
   imports: [BrowserLinkDirective],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <button type="button" target="_system" [url]="chat">
+    <button type="button" target="_system" [url]="chat()">
       <img src="assets/images/icon/whatsapp.svg" alt="wa" width="32" height="32" />
     </button>
     <button type="button" target="_system" [url]="photos">
@@ -36,6 +36,14 @@ import { BrowserLinkDirective } from '../../directives/browser-link-directive';
   `,
 })
 export class SocialLinksComponent {
-  protected readonly chat = `https://api.whatsapp.com/send?phone=${settings.chatNumber}`;
+  /** Who answers in the chat. */
+  readonly chatNumber = input(settings.chatNumber);
+  /** What the chat begins with, as an address takes it. */
+  readonly greeting = input('');
+
+  protected readonly chat = computed(() => {
+    const address = `https://api.whatsapp.com/send?phone=${this.chatNumber()}`;
+    return this.greeting() ? `${address}&text=${this.greeting()}` : address;
+  });
   protected readonly photos = settings.photoAccountUrl;
 }

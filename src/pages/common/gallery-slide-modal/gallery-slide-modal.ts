@@ -6,7 +6,10 @@ import type { Gallery } from '../../../models/campaigns/gallery';
 import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
 import type { PagedList } from '../../../providers/lists/paged-list';
 
-/** The pictures of a gallery one by one. What it loads further joins the opener's own list. */
+/**
+ * The pictures of a gallery one by one, the tapped one first. It shows by itself while the opener's list is still on its
+ * way. What is loaded further joins that list.
+ */
 @Component({
   selector: 'page-gallery-slide-modal',
   imports: [PageHeaderComponent, PictureSlidesComponent],
@@ -15,9 +18,10 @@ import type { PagedList } from '../../../providers/lists/paged-list';
     <qirana-page-header [fillsAfter]="0" />
     <qirana-picture-slides
       [pictures]="gallery()?.items() ?? []"
+      [first]="item()"
       [start]="start()"
       [total]="gallery()?.pagination()?.total"
-      [hasMore]="!!gallery()?.hasMore()"
+      [hasMore]="!!url() && !!gallery()?.hasMore()"
       (slideChangeStart)="refreshSlide()"
     />
   `,

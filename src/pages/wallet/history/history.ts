@@ -15,8 +15,8 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type StatementDayGroup, StatementService } from '../../../providers/wallet/statement-service';
 import { WalletService } from '../../../providers/wallet/wallet-service';
-import { type Period, monthUntilToday } from '../period';
-import { PeriodBarComponent } from '../period-bar/period-bar';
+import { type Period, monthUntilToday } from '../../../models/base/period';
+import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
 import { StatementDaysComponent } from '../statement-days/statement-days';
 
 @Component({

@@ -18,7 +18,7 @@ import type { PagedList } from '../../../providers/lists/paged-list';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import type { StatementDayGroup } from '../../../providers/wallet/statement-service';
-import { type Period, toDay } from '../period';
+import { type Period, toDay } from '../../../models/base/period';
 
 /** The movements of a wallet under their days; what stands inside the element shows when there are none. */
 @Component({

@@ -26,8 +26,8 @@ import { InvestorService } from '../../../providers/people/investor-service';
 import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type StatementDayGroup, StatementService } from '../../../providers/wallet/statement-service';
-import { type Period, wholeMonth } from '../period';
-import { PeriodBarComponent } from '../period-bar/period-bar';
+import { type Period, wholeMonth } from '../../../models/base/period';
+import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
 import { StatementDaysComponent } from '../statement-days/statement-days';
 
 @Component({

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
 import remove from 'icons/remove.svg';
-import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
-import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { type Period, toDay, toStamp } from '../period';
+import { DateSheetComponent } from '../../form/date-sheet/date-sheet';
+import { TranslatePipe } from '../../pipes/translate-pipe';
+import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { type Period, toDay, toStamp } from '../../../models/base/period';
 
 /** At the foot of a list of movements: the days that it covers. */
 @Component({

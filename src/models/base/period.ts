@@ -1,4 +1,4 @@
-import { DateHelper } from '../../models/base/date-helper';
+import { DateHelper } from './date-helper';
 
 /** The first and the last day whose movements are asked for. */
 export interface Period {

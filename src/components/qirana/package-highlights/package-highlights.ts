@@ -1,0 +1,47 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import { MoneyPipe } from '../../pipes/money-pipe';
+import { TruncatePipe } from '../../pipes/truncate-pipe';
+import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { SectionComponent } from '../section/section';
+
+export interface PackageHighlight {
+  package?: UmrohPackage | null;
+}
+
+/** The umroh packages that most people book. */
+@Component({
+  selector: 'qirana-package-highlights',
+  imports: [MoneyPipe, QiranaImageComponent, SectionComponent, TruncatePipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (highlights().length) {
+      <qirana-section heading="Paket Populer" showAll="Lihat Semua" (all)="all.emit()">
+        <div class="card-row">
+          @if (loading()) {
+            @for (box of [1, 2, 3]; track box) {
+              <div class="placeholder"></div>
+            }
+          } @else {
+            @for (highlight of highlights(); track $index) {
+              @if (highlight.package; as package) {
+                <button type="button" (click)="chosen.emit(package)">
+                  <qirana-image [path]="package.sm_cover" [title]="package.title" />
+                  <span>{{ package.title | truncate: 48 }}</span>
+                  <b class="amount text-primary">{{ package.price_amount | money }}</b>
+                </button>
+              }
+            }
+          }
+        </div>
+      </qirana-section>
+    }
+  `,
+  styleUrl: './package-highlights.css',
+})
+export class PackageHighlightsComponent {
+  readonly highlights = input.required<readonly PackageHighlight[]>();
+  readonly loading = input(false);
+  readonly chosen = output<UmrohPackage>();
+  readonly all = output();
+}
