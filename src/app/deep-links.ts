@@ -157,8 +157,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'partner-detail': { load: () => import('../pages/partner/partner-detail/partner-detail') },
   'partner-discover': { load: () => import('../pages/partner/partner-discover/partner-discover') },
-  'paylater.register': { segment: 'paylater-register.page', title: 'Daftar Paylater', load: coming },
-  'paylater.card.status': { segment: 'paylater-card-status.page', title: 'Status Kartu Paylater', load: coming },
+  'paylater.register': {
+    segment: 'paylater-register.page',
+    load: () => import('../pages/paylater/paylater-register/paylater-register'),
+  },
+  'paylater.card.status': {
+    segment: 'paylater-card-status.page',
+    load: () => import('../pages/paylater/paylater-card-status/paylater-card-status'),
+  },
   'day-installment': { load: () => import('../pages/portfolio/day-installment/day-installment') },
   'default-installment': { load: () => import('../pages/portfolio/default-installment/default-installment') },
   'payment-history': { load: () => import('../pages/portfolio/payment-history/payment-history') },

@@ -218,6 +218,7 @@ export interface ModalResults {
   'register-confirmation': { isContinue: boolean };
   signature: string;
   'signature-input-modal': Blob;
+  'paylater.register': { success: boolean };
   'social-login-disclaimer': { submitted: boolean; emailValue?: string; referral_code?: string };
   'auth.referral': { referral_code: string };
 }
