@@ -26,13 +26,15 @@ export interface Flight {
   airline: { name: string; logo: string };
 }
 
+export type HotelPicture = Gallery & { hotel_id: number };
+
 export interface Hotel {
   name: string;
   address: string;
   /** HTML, like all facilities. */
   facilities_included: string;
   facilities_excluded: string;
-  galleries: (Pick<Gallery, 'big_image'> & { hotel_id: number })[];
+  galleries: HotelPicture[];
 }
 
 export interface TravelAgent {

@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, defer, map, mergeMap, of, tap, throwError } from 'rxjs';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
+import type { Deposit } from '../../models/umroh/deposit';
 import { FinancialPlanner } from '../../models/umroh/financial-planner';
 import { PackageOrder, type Traveler } from '../../models/umroh/package-order';
 import { UmrohCustomer } from '../../models/umroh/umroh-customer';
@@ -21,16 +22,12 @@ import { MyStorage } from '../storage/my-storage';
 /** Amounts are digits only. */
 export interface PlanForm {
   account_name: string;
-  package_category: number;
-  total_person: number;
+  package_category: number | '';
+  total_person: number | '';
   deposit: number | string;
   deposit_unit: string;
   /** Only sent with a change. */
   customer?: number;
-}
-
-export interface Deposit {
-  amount: number | string;
 }
 
 export interface TripForm {
@@ -129,7 +126,7 @@ export class UmrohService {
 
   /** When a monthly `deposit` reaches the `target`. */
   getEstimateDeparture(body: {
-    target: number;
+    target?: number;
     deposit: number | string;
     deposit_unit: string;
   }): Observable<{ month: string; year: number } | null> {

@@ -1,0 +1,5 @@
+/** Money on its way into a savings plan. */
+export interface Deposit {
+  /** Whole rupiah, without points. */
+  amount: number | string;
+}

@@ -1,0 +1,44 @@
+import { formatDate } from '@angular/common';
+import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, model, signal } from '@angular/core';
+import calendarOutline from 'icons/calendar-outline.svg';
+import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+
+/** The month in which a journey begins: a text such as "2027-03", or an empty one for any. */
+@Component({
+  selector: 'departure-month',
+  imports: [DateSheetComponent, QiranaIconComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <button type="button" class="search-row arrow" aria-haspopup="dialog" (click)="picking.set(true)">
+      <qirana-icon name="calendar-outline" />
+      <span>
+        <small>Waktu Keberangkatan</small>
+        <b>{{ text() || 'Kapan Saja' }}</b>
+      </span>
+    </button>
+    <app-date-sheet
+      months
+      [clearable]="clearable()"
+      [(open)]="picking"
+      [day]="month() || first"
+      [min]="first"
+      [max]="last"
+      (picked)="month.set($event)"
+    />
+  `,
+  styleUrl: '../search-row.css',
+})
+export class DepartureMonthComponent {
+  readonly month = model('');
+  readonly clearable = input(false, { transform: booleanAttribute });
+
+  protected readonly picking = signal(false);
+  protected readonly text = computed(() => this.month() && formatDate(this.month(), 'MMMM yyyy', 'en-US'));
+  protected readonly first = new Date().toISOString().slice(0, 7);
+  protected readonly last = `${new Date().getFullYear() + 10}-12-31`;
+
+  constructor() {
+    addIcons({ calendarOutline });
+  }
+}

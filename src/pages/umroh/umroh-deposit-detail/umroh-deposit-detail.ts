@@ -1,0 +1,84 @@
+import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { textOf, unFormat } from '../deposit-input/amount-text';
+import { DepositSummaryComponent } from '../deposit-summary/deposit-summary';
+import { UmrohDepositFormComponent } from './deposit-form';
+import { type DepositForm, DepositFormRules } from './deposit-form-rules';
+
+/** Puts money from the lender's fund account into the savings plan. */
+@Component({
+  selector: 'app-umroh-deposit-detail-page',
+  imports: [
+    BandComponent,
+    DepositSummaryComponent,
+    IonButton,
+    IonCard,
+    IonCardContent,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaPanelComponent,
+    UmrohDepositFormComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-deposit-detail.html',
+  styleUrl: './umroh-deposit-detail.css',
+})
+export default class UmrohDepositDetailPage implements OnInit {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  protected readonly navCtrl = inject(NavController);
+  protected readonly depositForm = viewChild(UmrohDepositFormComponent);
+
+  readonly finance = input<FinancialPlanner>();
+
+  protected readonly plan = computed(() => this.finance() ?? this.myStorage.financialPlanner);
+  protected readonly form = createForm(new DepositFormRules());
+  /** What was last submitted, without points. */
+  protected readonly depositNominal = signal('');
+  protected readonly confirming = signal(false);
+
+  ngOnInit(): void {
+    this.form.formGroup.setValue({ amount: textOf(this.plan()?.deposit_amount) });
+  }
+
+  protected onDeposit({ data, status }: FormPayload<DepositForm>): void {
+    this.depositNominal.set(unFormat(data.amount));
+    if (status !== 'VALID') return;
+    if (Number(this.myStorage.wallet.balance.amount ?? 0) >= Number(this.depositNominal())) this.confirming.set(true);
+    else void this.warn();
+  }
+
+  protected close(): void {
+    void this.navCtrl.dismiss(this.plan());
+    this.confirming.set(false);
+  }
+
+  private async warn(): Promise<void> {
+    const options = {
+      title: 'Saldo RDL Tidak Cukup',
+      message: 'Silakan melakukan pengisian ulang saldo RDL kamu.',
+      image: 'assets/images/no-money.png',
+      confirmText: 'Ya',
+      showCancel: false,
+    };
+    const alert = await this.modalCtrl.create('confirmation-alert', { options });
+    await alert.present();
+  }
+}

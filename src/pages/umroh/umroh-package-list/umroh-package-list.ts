@@ -1,0 +1,174 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { Subscription, finalize, forkJoin, tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import {
+  type BottomPanelOption,
+  QiranaBottomPanelComponent,
+} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaTabIndicatorComponent } from '../../../components/qirana/qirana-tab/qirana-tab-indicator';
+import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
+import type { PackageCategory, UmrohPackage } from '../../../models/umroh/umroh-package';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+
+type Order = '' | 'asc' | 'desc';
+
+interface Sorting {
+  sort_price: Order;
+  sort_by_created: Order;
+}
+
+const SORTINGS: (Sorting & { text: string })[] = [
+  { text: 'Harga Terendah', sort_price: 'asc', sort_by_created: '' },
+  { text: 'Harga Termahal', sort_price: 'desc', sort_by_created: '' },
+  { text: 'Produk Terbaru', sort_price: '', sort_by_created: 'desc' },
+  { text: 'Produk Terlama', sort_price: '', sort_by_created: 'asc' },
+];
+
+@Component({
+  selector: 'app-umroh-package-list-page',
+  imports: [
+    IonContent,
+    IonFooter,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaBottomPanelComponent,
+    QiranaErrorCardComponent,
+    QiranaImageComponent,
+    QiranaTabIndicatorComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-package-list.html',
+  styleUrl: './umroh-package-list.css',
+})
+export default class UmrohPackageListPage implements OnInit, OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+
+  readonly days = input<number | ''>();
+  readonly departure_date = input<string>();
+  readonly min_price = input<number>();
+  readonly max_price = input<number>();
+
+  protected readonly boxes = [1, 2, 3, 4];
+  protected readonly activated = signal(0);
+  protected readonly categories = signal<readonly PackageCategory[]>([]);
+  protected readonly umrohPackage = signal<readonly UmrohPackage[]>([]);
+  protected readonly loading = signal(false);
+  private readonly filter = signal<PackageFilter>({});
+  private readonly localQueries = signal<Sorting>({ sort_price: '', sort_by_created: '' });
+  private category?: number;
+  private request = new Subscription();
+
+  protected readonly bottomMenu = computed((): BottomPanelOption[] => {
+    const { days, departure_date, min_price, max_price } = this.filter();
+    const isWide = min_price === PRICE_LIMITS.lower && max_price === PRICE_LIMITS.upper;
+    const { sort_price, sort_by_created } = this.localQueries();
+    const colorOf = (isChosen: boolean) => (isChosen ? 'primary' : 'dark');
+    return [
+      {
+        icon: 'options',
+        text: 'Saring',
+        action: () => void this.handleFilter(),
+        color: colorOf(days !== '' || departure_date !== '' || !isWide),
+      },
+      {
+        icon: 'funnel',
+        text: 'Urutkan',
+        action: () => void this.handleSort(),
+        color: colorOf(!!sort_price || !!sort_by_created),
+      },
+    ];
+  });
+
+  ngOnInit(): void {
+    this.filter.set({
+      days: this.days(),
+      departure_date: this.departure_date(),
+      min_price: this.min_price(),
+      max_price: this.max_price(),
+    });
+    this.bindPackages();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleIndicator(index: number, category?: number): void {
+    this.activated.set(index);
+    this.category = category;
+    this.bindPackages();
+  }
+
+  /** What an earlier load still brings is dropped. */
+  protected bindPackages(refresher?: { complete(): unknown }): void {
+    this.request.unsubscribe();
+    this.loading.set(true);
+    const { days, departure_date, min_price, max_price } = this.filter();
+    const { sort_price, sort_by_created } = this.localQueries();
+    const query = { days, departure_date, min_price, max_price, category: this.category, sort_price, sort_by_created };
+    this.request = this.subscriber.subscribe(
+      this,
+      forkJoin([
+        this.umrohService.getPublishedPackages(query).pipe(tap(({ data }) => this.umrohPackage.set(data))),
+        this.umrohService.getCategories().pipe(tap((categories) => this.categories.set(categories))),
+      ]).pipe(
+        finalize(() => {
+          this.loading.set(false);
+          refresher?.complete();
+        }),
+      ),
+    );
+  }
+
+  protected showDetail(umrohPackage: UmrohPackage): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
+  }
+
+  private async handleFilter(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Umroh.UmrohFilterPackageModal, this.filter());
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return;
+    this.filter.set(data);
+    this.bindPackages();
+  }
+
+  private async handleSort(): Promise<void> {
+    const held = this.localQueries();
+    const { AlertController } = await import('@ionic/angular/alert-controller');
+    const alert = await new AlertController().create({
+      header: 'Urutkan',
+      buttons: [
+        ...SORTINGS.map(({ text, ...sorting }) => ({
+          text,
+          cssClass: isSame(sorting, held) ? 'text-primary' : undefined,
+          handler: () => {
+            this.localQueries.set(sorting);
+            this.bindPackages();
+          },
+        })),
+        { text: 'Batalkan', role: 'cancel', cssClass: 'text-cancel' },
+      ],
+    });
+    await alert.present();
+  }
+}
+
+const isSame = (one: Sorting, other: Sorting) =>
+  one.sort_price === other.sort_price && one.sort_by_created === other.sort_by_created;

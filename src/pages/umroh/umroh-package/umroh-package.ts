@@ -1,0 +1,166 @@
+import { DatePipe, NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import documentTextOutline from 'icons/document-text-outline.svg';
+import timeOutline from 'icons/time-outline.svg';
+import { EMPTY, finalize, mergeMap, tap } from 'rxjs';
+import { BandComponent } from '../../../components/qirana/band/band';
+import {
+  type PackageHighlight,
+  PackageHighlightsComponent,
+} from '../../../components/qirana/package-highlights/package-highlights';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
+import type { PackageOrder } from '../../../models/umroh/package-order';
+import { UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
+import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+import { DepartureMonthComponent } from '../departure-month/departure-month';
+import { PriceRangeComponent } from '../price-range/price-range';
+
+interface Refresher {
+  complete(): unknown;
+}
+
+/** The search for a journey, the customer's own that are due, and what others book. */
+@Component({
+  selector: 'app-umroh-package-page',
+  imports: [
+    BandComponent,
+    DatePipe,
+    DepartureMonthComponent,
+    IonBadge,
+    IonButton,
+    IonCard,
+    IonCardContent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    NgTemplateOutlet,
+    PackageHighlightsComponent,
+    PageHeaderComponent,
+    PriceRangeComponent,
+    QiranaIconComponent,
+    SectionComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-package.html',
+  styleUrls: ['../search-row.css', './umroh-package.css'],
+})
+export default class UmrohPackagePage implements OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+
+  protected readonly departure = signal('');
+  protected readonly duration = signal<number | ''>('');
+  protected readonly price = signal(PRICE_LIMITS);
+
+  protected readonly user = toSignal(this.myStorage.userChanged$);
+  protected readonly umrohOrders = signal<readonly PackageOrder[]>([]);
+  protected readonly loading = signal(false);
+  protected readonly umrohPackageHighlight = signal<readonly PackageHighlight[]>([]);
+  protected readonly loadingPackage = signal(false);
+  protected readonly orderStatus = umrohOrderStatuses;
+
+  constructor() {
+    addIcons({ documentTextOutline, timeOutline });
+  }
+
+  ionViewWillEnter(): void {
+    this.bindRefresh();
+  }
+
+  ionViewWillLeave(): void {
+    this.subscriber.flush(this);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected bindRefresh(refresher?: Refresher): void {
+    this.subscriber.flush(this);
+    this.bindPackage(refresher);
+    if (this.myStorage.user) this.bindOrder(refresher);
+  }
+
+  protected async openDurationModal(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Umroh.UmrohDurationModal, { duration: this.duration() });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data !== undefined) this.duration.set(data);
+  }
+
+  protected openPackageList(): void {
+    const { lower: min_price, upper: max_price } = this.price();
+    void this.navCtrl.push(Page.Umroh.UmrohPackageList, {
+      days: this.duration(),
+      departure_date: this.departure(),
+      min_price,
+      max_price,
+    });
+  }
+
+  protected handlePackageClicked(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackageList);
+  }
+
+  protected packageDetail(umrohPackage: UmrohPackage): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
+  }
+
+  protected showOrders(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohOrderList);
+  }
+
+  protected orderDetail(umrohOrder: PackageOrder): void {
+    void this.navCtrl.push(Page.Umroh.UmrohOrderDetail, { umrohOrder });
+  }
+
+  private bindPackage(refresher?: Refresher): void {
+    this.loadingPackage.set(true);
+    this.subscriber.subscribe(
+      this,
+      this.umrohService.getPackageHighlights(true).pipe(
+        tap(({ data }) => this.umrohPackageHighlight.set(data)),
+        finalize(() => {
+          this.loadingPackage.set(false);
+          refresher?.complete();
+        }),
+      ),
+    );
+  }
+
+  private bindOrder(refresher?: Refresher): void {
+    const query = { status: [UmrohOrderStatus.PROCESSING, UmrohOrderStatus.GOING], limit: 5 };
+    this.loading.set(true);
+    this.subscriber.subscribe(
+      this,
+      this.umrohService.authMe(true).pipe(
+        mergeMap((customer) => (customer ? this.umrohService.listOrderByCustomer(customer.id, query, true) : EMPTY)),
+        tap(({ data }) => this.umrohOrders.set(data)),
+        finalize(() => {
+          this.loading.set(false);
+          refresher?.complete();
+        }),
+      ),
+    );
+  }
+}

@@ -1,0 +1,162 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import createOutline from 'icons/create-outline.svg';
+import trashOutline from 'icons/trash-outline.svg';
+import { type Observable, Subscription, catchError, finalize, forkJoin, of, tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { QiranaCirclePercentageComponent } from '../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
+import type { UmrohWalletStatement } from '../../../models/umroh/umroh-wallet-statement';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { UserService } from '../../../providers/people/user-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+import { countMonth } from '../months-left';
+import { PlanMovementComponent } from '../plan-movement/plan-movement';
+
+/** How far the customer's savings plan is, and everything that can be done with it. Stands within the savings page. */
+@Component({
+  selector: 'app-umroh-saving-detail-page',
+  imports: [
+    BandComponent,
+    IonButton,
+    IonCard,
+    IonCardContent,
+    MoneyPipe,
+    MonthNamePipe,
+    NgTemplateOutlet,
+    PlanMovementComponent,
+    QiranaCirclePercentageComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    SectionComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-saving-detail.html',
+  styleUrl: './umroh-saving-detail.css',
+})
+export class UmrohSavingDetailPage implements OnInit, OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+  private readonly userService = inject(UserService);
+  private reload = new Subscription();
+
+  readonly financialPlanner = input.required<FinancialPlanner>();
+
+  protected readonly isLoading = signal(false);
+  protected readonly statements = signal<readonly UmrohWalletStatement[]>([]);
+  /** Of the target, and no more than all of it. */
+  protected readonly percentage = computed(() =>
+    this.isBalanceCompleted() ? 100 : (this.balance() / this.target()) * 100,
+  );
+  protected readonly isBalanceCompleted = computed(() => this.balance() >= this.target());
+  private readonly balance = computed(() => Number(this.financialPlanner().wallet?.balance_amount ?? 0));
+  private readonly target = computed(() => Number(this.financialPlanner().target_amount));
+  protected readonly countMonth = countMonth;
+
+  constructor() {
+    addIcons({ createOutline, trashOutline });
+  }
+
+  ngOnInit(): void {
+    this.bindItems();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  /** What an earlier reload still brings is dropped; a part that fails leaves the others alone. */
+  bindItems(refresher?: { complete(): unknown }): void {
+    this.reload.unsubscribe();
+    this.isLoading.set(true);
+    const { wallet_id } = this.myStorage.financialPlanner ?? this.financialPlanner();
+    const requests: Observable<unknown>[] = [
+      this.umrohService
+        .listStatementsByWallet(wallet_id, true, { limit: 5, page: 1 })
+        .pipe(tap(({ data }) => this.statements.set(data))),
+      this.umrohService.loadFinancialPlanner().pipe(tap((plan) => plan ?? this.restart())),
+      this.userService.userMe(true),
+    ];
+    this.reload = this.run(
+      forkJoin(requests.map((request) => request.pipe(catchError(() => of(null))))).pipe(
+        finalize(() => {
+          this.isLoading.set(false);
+          refresher?.complete();
+        }),
+      ),
+    );
+  }
+
+  protected onDeposit(): void {
+    void this.change(Page.Umroh.UmrohDepositDetail, { finance: this.financialPlanner() });
+  }
+
+  protected showEdit(): void {
+    void this.change(Page.Umroh.UmrohEditPlannerModal);
+  }
+
+  protected newFinancialPlanner(): void {
+    void this.change(Page.Umroh.UmrohNewFinancialPlannerModal, undefined, { cssClass: 'umroh-new-financial' });
+  }
+
+  protected async showStatementDetail(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Umroh.UmrohStatementListModal, { finance: this.financialPlanner() });
+    await modal.present();
+  }
+
+  protected searchPackage(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackage);
+  }
+
+  protected async showConfirm(): Promise<void> {
+    const options = {
+      title: 'Konfirmasi',
+      message: 'Seluruh saldo perencanaan kamu akan dipindahkan ke rekening RDL secara otomatis',
+      secondButton: true,
+      anotherText: 'Tidak',
+      confirmText: 'Ya',
+      handler: () => this.onCancel(),
+      showCancel: false,
+    };
+    const alert = await this.modalCtrl.create('confirmation-alert', { options });
+    await alert.present();
+  }
+
+  private onCancel(): void {
+    const cancellation = this.umrohService.cancelFinancialPlanner(this.financialPlanner().id);
+    this.run(cancellation.pipe(tap(() => this.restart())));
+  }
+
+  /** Without a plan the savings page begins with its form. */
+  private restart(): void {
+    void this.navCtrl.swap(Page.Umroh.UmrohSaving, undefined, { animated: false });
+  }
+
+  /** Opens what hands back a plan once it has changed something. */
+  private async change<N extends PageName>(page: N, params?: ParamsOf<N>, options?: ModalOptions): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params, options);
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data) this.bindItems();
+  }
+
+  private run(request: Observable<unknown>): Subscription {
+    return this.subscriber.subscribe(this, request);
+  }
+}

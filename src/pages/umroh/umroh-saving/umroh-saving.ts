@@ -1,0 +1,118 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import informationCircleOutline from 'icons/information-circle-outline.svg';
+import { type Observable, filter, finalize, map, merge, tap } from 'rxjs';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+import { toPlanForm } from '../saving-form/plan-form';
+import { UmrohSavingFormComponent } from '../saving-form/saving-form';
+import { type SavingForm, SavingFormRules } from '../saving-form/saving-form-rules';
+import { UmrohSavingDetailPage } from '../umroh-saving-detail/umroh-saving-detail';
+
+/** The customer's savings plan, or the form that makes one. */
+@Component({
+  selector: 'app-umroh-saving-page',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonRefresher,
+    IonRefresherContent,
+    IonToolbar,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    UmrohSavingDetailPage,
+    UmrohSavingFormComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-saving.html',
+  styleUrl: './umroh-saving.css',
+})
+export default class UmrohSavingPage implements OnInit, OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+  private readonly savingDetail = viewChild(UmrohSavingDetailPage);
+  protected readonly savingForm = viewChild(UmrohSavingFormComponent);
+
+  /** A plan that is cancelled stays until a fresh page takes the place of this one. */
+  protected readonly financialPlanner = toSignal(
+    merge(
+      this.myStorage.financialPlannerChanged$.pipe(filter((plan) => plan !== null)),
+      this.myStorage.userReplaced$.pipe(map(() => null)),
+    ),
+  );
+  protected readonly form = createForm(new SavingFormRules());
+  protected readonly readyForSubmit = signal(false);
+  /** The new plan shows on a fresh page. */
+  protected readonly creating = signal(false);
+  /** Whether there is a plan isn't known yet. */
+  protected readonly searching = signal(false);
+
+  constructor() {
+    addIcons({ informationCircleOutline });
+  }
+
+  ngOnInit(): void {
+    if (!this.myStorage.token || this.myStorage.financialPlanner) return;
+    this.searching.set(true);
+    this.run(this.umrohService.loadFinancialPlanner().pipe(finalize(() => this.searching.set(false))));
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh(refresher: { complete(): unknown }): void {
+    this.savingDetail()?.bindItems(refresher);
+  }
+
+  protected showInformation(): void {
+    void this.open(Page.Umroh.UmrohInformationPlannerModal);
+  }
+
+  protected async onSubmit({ data, status }: FormPayload<SavingForm>): Promise<void> {
+    if (!this.myStorage.token) {
+      await this.open(Page.Umroh.UmrohNotLoginModal, {
+        payload: { page: Page.Umroh.UmrohSaving },
+        header: 'Perencanaan Haji',
+        title: 'membuat perencanaan haji',
+      });
+    } else if (status === 'VALID') {
+      if (this.myStorage.user?.investor?.wallet?.wallet_bank_account) this.create(data);
+      else await this.open(Page.Umroh.UmrohDontHaveWalletModal);
+    }
+  }
+
+  private create(form: SavingForm): void {
+    this.creating.set(true);
+    const plan = this.umrohService.createFinancialPlanner({ ...toPlanForm(form), deposit_unit: 'month' });
+    const restart = () => void this.navCtrl.swap(Page.Umroh.UmrohSaving, undefined, { animated: false });
+    this.run(plan.pipe(tap({ next: restart, error: () => this.creating.set(false) })));
+  }
+
+  private async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
+  }
+}

@@ -1,0 +1,131 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonItemDivider } from '@ionic/angular/ion-item-divider';
+import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { type Period, toDay, wholeMonth } from '../../../models/base/period';
+import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
+import { joinGroups } from '../../../providers/lists/groups';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { type StatementDay, UmrohService } from '../../../providers/umroh/umroh-service';
+import { PlanMovementComponent } from '../plan-movement/plan-movement';
+
+const LIMIT = 10;
+
+/** Everything that went into a savings plan or came out of it, day by day. */
+@Component({
+  selector: 'app-umroh-statement-detail-modal-page',
+  imports: [
+    IonButton,
+    IonFooter,
+    IonItemDivider,
+    IosDatePipe,
+    LocalizedDatePipe,
+    PageHeaderComponent,
+    PagedContentComponent,
+    PeriodBarComponent,
+    PlanMovementComponent,
+    QiranaErrorCardComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header title="Daftar Transaksi" leave="close" />
+    <qirana-paged-content [list]="statements" (refreshed)="period.set(currentMonth())">
+      @if (statements.loading() || statements.refreshing()) {
+        @for (box of [1, 2, 3, 4, 5]; track box) {
+          <div class="placeholder"></div>
+        }
+      } @else if (statements.failed()) {
+        <qirana-error-card img="assets/images/maintenance.jpg">
+          <p>Transaksi tidak dapat dimuat.</p>
+          <ion-button fill="outline" (click)="bindStatements()">Coba Lagi</ion-button>
+        </qirana-error-card>
+      } @else {
+        @for (day of statements.items(); track $index) {
+          <ion-item-divider>{{ day.header | iosDate | localizedDate: 'dd MMMM yyyy' }}</ion-item-divider>
+          <div class="day">
+            @for (statement of day.child; track $index) {
+              <plan-movement [statement]="statement" />
+            }
+          </div>
+        } @empty {
+          <qirana-error-card img="assets/images/no-record.png">
+            <p class="text-muted">Belum Ada Transaksi</p>
+          </qirana-error-card>
+        }
+      }
+    </qirana-paged-content>
+    <ion-footer class="ion-no-border">
+      <period-bar [period]="period()" (changed)="prepareStatements($event)" />
+    </ion-footer>
+  `,
+  styles: `
+    ion-item-divider {
+      position: sticky;
+      z-index: 1;
+      top: 0;
+    }
+    .day {
+      padding: 0 var(--space-4);
+      background: var(--ion-background-color);
+    }
+    .day > :last-child {
+      border: 0;
+    }
+    .placeholder {
+      height: 64px;
+      margin: var(--space-3) var(--space-4);
+    }
+  `,
+})
+export default class UmrohStatementListModalPage implements OnInit, OnDestroy {
+  private readonly myStorage = inject(MyStorage);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+
+  readonly finance = input<FinancialPlanner>();
+
+  private readonly plan = computed(() => this.finance() ?? this.myStorage.financialPlanner);
+  protected readonly currentMonth = () => byDays(wholeMonth());
+  protected readonly period = signal(this.currentMonth());
+  protected readonly statements = new PagedList<StatementDay>((page) => this.fetchPage(page), {
+    startsWithPage1: true,
+    endsAfterLast: true,
+    join: joinGroups,
+  });
+
+  ngOnInit(): void {
+    this.bindStatements();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected prepareStatements(period: Period): void {
+    this.period.set(byDays(period));
+    this.bindStatements();
+  }
+
+  protected bindStatements(): void {
+    if (this.plan()) this.subscriber.subscribe(this, this.statements.load());
+  }
+
+  private fetchPage(page?: number) {
+    const query = { ...this.period(), page, limit: LIMIT };
+    return this.umrohService.fetchAndMapWalletStatement(this.plan()?.wallet_id ?? 0, query, page !== 1);
+  }
+}
+
+/** This service reads plain days. */
+const byDays = ({ start_date, end_date }: Period): Period => ({
+  start_date: toDay(start_date),
+  end_date: toDay(end_date),
+});
