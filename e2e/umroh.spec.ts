@@ -4,6 +4,14 @@ import { expect, test } from './fixture.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+async function signIn(page: Page) {
+  await button(page, 'Masuk Sekarang').click();
+  await button(page, 'Masuk atau daftar dengan email').click();
+  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('siti');
+  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
+  await button(page, 'Masuk Sekarang').last().click();
+}
+
 async function choose(page: Page, field: string, option: string) {
   await page.locator('app-form-item', { hasText: field }).locator('ion-select').click();
   await page.locator('ion-action-sheet').getByText(option, { exact: true }).click();
@@ -58,11 +66,7 @@ test('a guest finds a journey, and is back at it after the sign-in that the orde
 
   await button(page, 'Pesan').click();
   await expect(page.getByText('Masuk untuk melakukan pemesanan paket umroh')).toBeVisible();
-  await button(page, 'Masuk Sekarang').click();
-  await button(page, 'Masuk atau daftar dengan email').click();
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('siti');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
-  await button(page, 'Masuk Sekarang').click();
+  await signIn(page);
   await page.waitForURL('/#/umroh-package-detail');
   await expect(title).toBeVisible();
   await button(page, 'Pesan').click();
@@ -148,6 +152,15 @@ test('all movements of a plan stand under their days', async ({ app, page, sandb
   expect(new Set(days).size).toBe(days.length);
   const asked = sandbox.requests('/wallets').filter(({ query }) => query['limit'] === '10');
   expect(asked.map(({ query }) => query['page'])).toEqual(['1', '2', '3']);
+});
+
+test('a guest who signs in within the tabs comes to what was asked for', async ({ app, page }) => {
+  await app.open('umroh');
+  await page.getByRole('tab', { name: 'Pembiayaan' }).click();
+  await signIn(page);
+  await expect(page.locator('app-hajj-submission-list-page')).toBeVisible();
+  await page.getByRole('button', { name: 'Kembali' }).last().click();
+  await page.waitForURL('/#/hajj-home');
 });
 
 for (const [username, prompt] of [

@@ -50,8 +50,12 @@ export class NavController {
     this.nav.addEventListener('ionNavDidChange', () => void this.follow());
   }
 
+  /** Where the page around the stack has gone meanwhile, the new page lies on what took its place. */
   push<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
-    return this.next(() => this.add(page, params, options));
+    return this.next(() => {
+      const isGone = this.around && !this.nav.isConnected;
+      return isGone ? this.around!.push(page, params, options) : this.add(page, params, options);
+    });
   }
 
   /** Puts a page in place of the one in sight. */

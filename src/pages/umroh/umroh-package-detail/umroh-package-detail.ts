@@ -85,7 +85,9 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   protected readonly detail = signal<UmrohPackage | undefined>(undefined);
   protected readonly loading = signal(false);
   protected readonly slide = signal(0);
-  protected readonly free = computed(() => (this.detail()?.quota ?? 0) - (this.detail()?.quota_booked ?? 0));
+  protected readonly free = computed(() =>
+    Math.max(0, (this.detail()?.quota ?? 0) - (this.detail()?.quota_booked ?? 0)),
+  );
   private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.detail()!.id), {
     keepsItems: true,
   });
