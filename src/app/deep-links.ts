@@ -182,7 +182,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     load: () => import('../pages/tutorial/tutorial-getting-started/tutorial-getting-started'),
   },
   'umroh-deposit-detail': { load: () => import('../pages/umroh/umroh-deposit-detail/umroh-deposit-detail') },
-  'umroh-order-detail': { title: 'Detail Pesanan Umroh', load: coming },
+  'umroh-order-detail': { load: () => import('../pages/umroh/umroh-order-detail/umroh-order-detail') },
   'umroh-order-list': { load: () => import('../pages/umroh/umroh-order-list/umroh-order-list') },
   'umroh-package-list': { load: () => import('../pages/umroh/umroh-package-list/umroh-package-list') },
   'umroh-package': { load: () => import('../pages/umroh/umroh-package/umroh-package') },
@@ -208,9 +208,9 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'umroh-new-financial-planner-modal': {
     load: () => import('../pages/umroh/umroh-new-financial-planner-modal/umroh-new-financial-planner-modal'),
   },
-  'umroh-order-modal': { title: 'Pesan Paket Umroh', load: coming },
+  'umroh-order-modal': { load: () => import('../pages/umroh/umroh-order-modal/umroh-order-modal') },
   'umroh-not-login-modal': { load: () => import('../pages/umroh/umroh-not-login-modal/umroh-not-login-modal') },
-  'umroh-traveler-modal': { title: 'Data Jamaah', load: coming },
+  'umroh-traveler-modal': { load: () => import('../pages/umroh/umroh-traveler-modal/umroh-traveler-modal') },
   'umroh-statement-list-modal': {
     load: () => import('../pages/umroh/umroh-statement-list-modal/umroh-statement-list-modal'),
   },

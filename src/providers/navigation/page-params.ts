@@ -1,6 +1,7 @@
 import type { Observable } from 'rxjs';
 import type { AlertOptions } from '../../models/base/alert-options';
 import type { PreferenceItem } from '../../models/base/preference-item';
+import type { StoredUser } from '../../models/base/stored-state';
 import type { Criterion } from '../../models/base/criterion';
 import type { Campaign } from '../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../models/campaigns/campaign-activity';
@@ -39,7 +40,7 @@ import type { Village } from '../../models/reference/village';
 import type { Deposit } from '../../models/umroh/deposit';
 import type { FinancialPlanner } from '../../models/umroh/financial-planner';
 import type { PackageFilter } from '../../models/umroh/package-filter';
-import type { PackageOrder } from '../../models/umroh/package-order';
+import type { PackageOrder, Traveler } from '../../models/umroh/package-order';
 import type { UmrohPackage } from '../../models/umroh/umroh-package';
 import type { Statement } from '../../models/wallet/statement';
 import type { Wallet } from '../../models/wallet/wallet';
@@ -60,6 +61,9 @@ export interface DatePeriod {
 
 /** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
 export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
+
+/** A traveller entered before, or the customer. */
+export type KnownTraveler = Partial<Traveler> & Pick<StoredUser, 'investor'>;
 
 /** What of a hajj submission is edited by itself. */
 export type SubmissionPart = 'applicant-data' | 'job-data' | 'participant-data';
@@ -124,6 +128,7 @@ export interface PageParams {
   'umroh-not-login-modal': { payload?: SignInPayload; header?: string; title?: string };
   'umroh-order-detail': { umrohOrder?: Pick<PackageOrder, 'id'> };
   'umroh-order-modal': { package?: UmrohPackage };
+  'umroh-traveler-modal': { traveler?: KnownTraveler | null };
   'umroh-package-detail': { umrohPackage?: UmrohPackage };
   'umroh-package-list': PackageFilter;
   'umroh-statement-list-modal': { finance?: FinancialPlanner };
@@ -211,6 +216,7 @@ export interface ModalResults {
   'hajj-addressing.phone-area-code-search-modal': PhoneAreaCode;
   'hajj-addressing.financing-city-search-modal': FinancingCity;
   'dropship.product.modal.filter': ProductFilter;
+  'umroh-traveler-modal': Traveler;
   'hajj-edit-submission': HajjApplicant;
   'dropship.addressing.modal.province-search': { result?: DropshipProvince };
   'dropship.addressing.modal.city-search': { result?: DropshipCity };

@@ -76,17 +76,23 @@ it('learns from the service whether a plan was cancelled when the answer tells n
   expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(2);
 });
 
-it.each([
-  ['an order', (service: UmrohService) => service.UmrohOrder(trip)],
-  ['a deposit', (service: UmrohService) => service.depositFinancialPlanner(9, { amount: 50_000 })],
-])('never sends %s twice, also when the line is lost', async (_, pay) => {
-  const lost = new TypeError('Failed to fetch');
-  const { umrohService, requests } = await setUp({
-    'POST /customers/3/orders': lost,
-    'POST /wallets/9/deposit': lost,
-  });
-  await expect(firstValueFrom(pay(umrohService))).rejects.toMatchObject({ code: 0 });
+it('never sends a deposit twice, also when the line is lost', async () => {
+  const { umrohService, requests } = await setUp({ 'POST /wallets/9/deposit': new TypeError('Failed to fetch') });
+  const deposit = umrohService.depositFinancialPlanner(9, { amount: 50_000 });
+  await expect(firstValueFrom(deposit)).rejects.toMatchObject({ code: 0 });
   expect(requests).toHaveLength(1);
+});
+
+it('finds the order whose answer was lost, and never sends it twice', async () => {
+  const orders = [page({ id: 1 }), page({ id: 1 }), page({ id: 1 }), page({ id: 2 }, { id: 1 })];
+  const { umrohService, requests } = await setUp({
+    'GET /customers/3/orders': () => orders.shift() ?? refusal('Sibuk'),
+    'POST /customers/3/orders': new TypeError('Failed to fetch'),
+  });
+  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).rejects.toMatchObject({ code: 0 });
+  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).resolves.toMatchObject({ id: 2 });
+  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).rejects.toMatchObject({ message: 'Sibuk' });
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(2);
 });
 
 it('knows the customer, or that there is none, and tells a failure once', async () => {

@@ -46,6 +46,12 @@ interface StatementRow {
   created_at: string;
 }
 
+const UNKNOWN = {
+  message: 'Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.',
+};
+
+const LOST = { code: 0, message: 'Pesanan belum dibuat. Silakan coba lagi.' };
+
 type ById = Pick<UmrohPackage, 'id'>;
 
 /** Umroh packages, orders and savings. `MyStorage` keeps the customer and the savings plan for the whole app. */
@@ -102,7 +108,7 @@ export class UmrohService {
   }
 
   UmrohOrder(body: TripForm): Observable<PackageOrder> {
-    const order = this.asCustomer((id) => this.api.post<object>(path`/customers/${id}/orders`, body, { once: true }));
+    const order = this.asCustomer((id) => this.orderOnce(path`/customers/${id}/orders`, body));
     return this.writes.send(order.pipe(map((received) => new PackageOrder(received))), {
       unseen: 'Pesanan berhasil dibuat',
     });
@@ -208,6 +214,26 @@ export class UmrohService {
     return this.heldCustomer().pipe(
       mergeMap((customer) => (customer ? of(customer) : this.keepCustomer(this.api.post<object>('/customers')))),
       mergeMap(({ id }) => act(id)),
+    );
+  }
+
+  /**
+   * An order whose answer was lost may be paid all the same: it is the one that wasn't there before. Nothing is sent
+   * while that can't be told.
+   */
+  private orderOnce(orders: string, body: TripForm): Observable<object> {
+    const latest = () => this.api.get<PagedResult<{ id: number }>>(orders, { limit: 20 }).pipe(map(({ data }) => data));
+    return latest().pipe(
+      mergeMap((before) =>
+        this.api.post<object>(orders, body, { once: true }).pipe(
+          catchError((failure: RequestFailure) =>
+            (failure.code ? of([]) : latest().pipe(catchError(() => throwError(() => UNKNOWN)))).pipe(
+              map((now) => now.find(({ id }) => !before.some((order) => order.id === id))),
+              mergeMap((placed) => (placed ? of(placed) : throwError(() => (failure.code ? failure : LOST)))),
+            ),
+          ),
+        ),
+      ),
     );
   }
 

@@ -11,7 +11,7 @@ import { PageHeaderComponent } from '../page-header/page-header';
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header [title]="title()" [color]="color()" />
+    <qirana-page-header [title]="title()" [color]="color()" [leave]="leave()" />
     <ion-content class="ion-padding"><ng-content /></ion-content>
     <ion-footer class="ion-no-border">
       <ion-toolbar>
@@ -27,6 +27,7 @@ export class FormPageComponent {
   readonly title = input.required<string>();
   /** Of the bar at the top. */
   readonly color = input<string>();
+  readonly leave = input<'back' | 'close'>('back');
   readonly button = input.required<string>();
   readonly ready = input(false, { transform: booleanAttribute });
   readonly send = output();

@@ -1,0 +1,166 @@
+import { ChangeDetectionStrategy, Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { type Observable, tap } from 'rxjs';
+import { NoticeComponent } from '../../../components/qirana/notice/notice';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { StepsComponent } from '../../../components/qirana/steps/steps';
+import type { PackageOrder, Traveler } from '../../../models/umroh/package-order';
+import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
+import { Question } from '../../../providers/feedback/question';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import type { PageParams } from '../../../providers/navigation/page-params';
+import { UserService } from '../../../providers/people/user-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+import { PaymentStepComponent } from './payment-step/payment-step';
+import { type Places, emptyFirst, place } from './places';
+import { RoomStepComponent } from './room-step/room-step';
+import { TravelersStepComponent } from './travelers-step/travelers-step';
+
+/** For pages that others cover at once. */
+const UNSEEN = { animated: false };
+
+/** Orders a journey in three steps: room, travellers, payment. */
+@Component({
+  selector: 'app-umroh-order-modal-page',
+  imports: [
+    IonButton,
+    NoticeComponent,
+    PageHeaderComponent,
+    PaymentStepComponent,
+    QiranaPanelComponent,
+    RoomStepComponent,
+    StepsComponent,
+    TravelersStepComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './umroh-order-modal.html',
+})
+export default class UmrohOrderModalPage {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly question = inject(Question);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+  private readonly userService = inject(UserService);
+
+  readonly package = input<UmrohPackage>();
+
+  protected readonly titles = ['Pilih Kamar', 'Isi Data Jamaah', 'Pilih Metode Pembayaran'];
+  protected readonly step = signal(1);
+  protected readonly room = linkedSignal(() => this.package()?.prices?.[0]);
+  /** How many go. */
+  protected readonly traveler = signal(1);
+  protected readonly person = signal<Places>([]);
+  protected readonly travelers = computed(() => this.person().filter((traveler) => traveler !== null));
+  /** The customer goes too. */
+  protected readonly dataUser = signal(false);
+  protected readonly total = computed(() => Number(this.room()?.price_amount) * this.traveler());
+  protected readonly paymentMethods = signal<readonly UmrohPaymentMethod[]>([]);
+  protected readonly payment = signal<UmrohPaymentMethod | undefined>(undefined);
+  protected readonly wallet = toSignal(this.myStorage.walletChanged$);
+  protected readonly financialPlanner = this.myStorage.financialPlanner;
+  private readonly orderResponse = signal<PackageOrder | undefined>(undefined);
+  protected readonly succeeded = signal(false);
+
+  ionViewWillEnter(): void {
+    this.navCtrl.backAction = () => this.dismiss();
+  }
+
+  ionViewWillLeave(): void {
+    this.navCtrl.backAction = undefined;
+  }
+
+  /** Whoever stood on the card that goes away goes too. */
+  protected changeCount(count: number): void {
+    this.traveler.set(count);
+    this.person.update((places) => places.slice(0, count));
+  }
+
+  protected async getUser(goes: boolean): Promise<void> {
+    this.dataUser.set(goes);
+    if (!goes) return this.person.update(emptyFirst);
+    const traveler = await this.askFor(this.myStorage.user);
+    if (traveler) this.person.update((places) => place(places, 0, traveler));
+    else this.dataUser.set(false);
+  }
+
+  protected async travelerForm(index: number): Promise<void> {
+    const traveler = await this.askFor(this.person()[index]);
+    if (traveler) this.person.update((places) => place(places, index, traveler));
+  }
+
+  protected handleTravelerClicked(): void {
+    const methods = this.umrohService.getPaymentMethod().pipe(
+      tap((found) => {
+        this.paymentMethods.set(found);
+        this.payment.set(found[0]);
+        this.step.set(3);
+      }),
+    );
+    this.run(methods);
+  }
+
+  protected handlePayment(): void {
+    void this.question.ask({
+      title: 'Konfirmasi',
+      message: 'Apakah kamu yakin untuk melakukan pembayaran?',
+      no: 'Tidak',
+      yes: 'Ya',
+      onYes: () => this.orderPayment(),
+    });
+  }
+
+  /** The pages that lie beneath the order then lead back to where journeys are found. */
+  protected showOrderDetail(): void {
+    this.run(this.userService.userMe(true));
+    this.succeeded.set(false);
+    void this.navCtrl.popToRoot(UNSEEN);
+    void this.navCtrl.push(Page.Umroh.UmrohPackage, undefined, UNSEEN);
+    void this.navCtrl.push(Page.Umroh.UmrohOrderList, undefined, UNSEEN);
+    void this.navCtrl.push(Page.Umroh.UmrohOrderDetail, { umrohOrder: this.orderResponse() });
+  }
+
+  private orderPayment(): void {
+    const order = this.umrohService.UmrohOrder({
+      package_price: this.room()!.id,
+      total_person: this.traveler(),
+      payment_method: this.payment()!.id,
+      travelers: this.travelers(),
+      type: 'cash',
+    });
+    this.run(
+      order.pipe(
+        tap((placed) => {
+          this.orderResponse.set(placed);
+          this.succeeded.set(true);
+        }),
+      ),
+    );
+  }
+
+  private dismiss(): void {
+    if (this.succeeded()) return;
+    if (this.step() === 1) void this.navCtrl.pop();
+    else this.step.update((step) => step - 1);
+  }
+
+  private async askFor(traveler: PageParams['umroh-traveler-modal']['traveler']): Promise<Traveler | undefined> {
+    const modal = await this.modalCtrl.create(Page.Umroh.UmrohTravelerModal, { traveler });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    return data;
+  }
+
+  /** Never flushed: what has begun here ends though the page is left. */
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
+  }
+}
