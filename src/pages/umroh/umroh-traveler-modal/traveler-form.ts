@@ -67,6 +67,7 @@ import { TravelerTitleInputComponent } from './traveler-title-input';
       <button type="submit" hidden></button>
     </form>
   `,
+  host: { style: 'display: block' },
 })
 export class UmrohTravelerFormComponent extends FormBase<TravelerForm> {
   /** Stays when the box is unticked. */
