@@ -217,7 +217,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'hajj-create-submission': { title: 'Pengajuan Baru', load: coming },
   'hajj-edit-submission': { title: 'Ubah Pengajuan', load: coming },
   'hajj-history-submission': { load: () => import('../pages/hajj/hajj-history-submission/hajj-history-submission') },
-  'hajj-home': { title: 'Pembiayaan Haji', load: coming },
+  'hajj-home': { load: () => import('../pages/hajj/hajj-home/hajj-home') },
   'hajj-preview-submission': { title: 'Periksa Pengajuan', load: coming },
   'hajj-submission-detail': { load: () => import('../pages/hajj/hajj-submission-detail/hajj-submission-detail') },
   'hajj-submission-list': { load: () => import('../pages/hajj/hajj-submission-list/hajj-submission-list') },

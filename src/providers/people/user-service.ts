@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Observable, catchError, map, mergeMap, of, retry, tap } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { Investor } from '../../models/people/investor';
@@ -45,7 +46,7 @@ export class UserService {
   isVerifying = false;
 
   constructor() {
-    this.myStorage.userChanged$.subscribe((user) => {
+    this.myStorage.userChanged$.pipe(takeUntilDestroyed()).subscribe((user) => {
       if (!user) this.isVerifying = false;
     });
   }

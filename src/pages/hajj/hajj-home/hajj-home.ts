@@ -1,0 +1,223 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { ScrollCustomEvent } from '@ionic/core/components';
+import arrowForward from 'icons/arrow-forward.svg';
+import { type Observable, type Subscription, finalize, forkJoin, mergeMap, switchMap, tap } from 'rxjs';
+import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import {
+  type PackageHighlight,
+  PackageHighlightsComponent,
+} from '../../../components/qirana/package-highlights/package-highlights';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { SlidesComponent } from '../../../components/qirana/slides/slides';
+import type { StoredUser } from '../../../models/base/stored-state';
+import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
+import { hasProvenProfile, isReviewed, isVerified } from '../../../models/people/lender-checks';
+import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page, type PageName } from '../../../providers/navigation/page';
+import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { UserModalHandlerProvider } from '../../../providers/people/user-modal-handler-provider';
+import { UserService } from '../../../providers/people/user-service';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
+import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
+import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
+
+interface Refresher {
+  complete(): unknown;
+}
+
+/** Where the ways to Mecca begin: financing for the hajj, saving, and journeys. */
+@Component({
+  selector: 'app-hajj-home',
+  imports: [
+    BandComponent,
+    IonButton,
+    IonCard,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    IosDatePipe,
+    LocalizedDatePipe,
+    PackageHighlightsComponent,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    SectionComponent,
+    SlidesComponent,
+    SubmissionBadgeComponent,
+    SubmissionFactsComponent,
+  ],
+  // Of its own, so that an account that isn't activated is led to its activation again.
+  providers: [UserService],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './hajj-home.html',
+  styleUrl: './hajj-home.css',
+})
+export default class HajjHomePage implements OnInit, OnDestroy {
+  private readonly financingService = inject(HajjFinancingService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly navCtrl = inject(NavController);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
+  private readonly userModalHandler = inject(UserModalHandlerProvider);
+  private readonly userService = inject(UserService);
+
+  /** Over so many pixels the greeting gives way to the bar. */
+  protected readonly range = 235;
+  private readonly scrollTop = signal(0);
+  protected readonly scrolled = computed(() => this.scrollTop() / this.range);
+  protected readonly user = toSignal(this.myStorage.userChanged$);
+  protected readonly hasFinancial = toSignal(this.myStorage.financialPlannerChanged$);
+  protected readonly loading = signal(false);
+  protected readonly submissions = signal<readonly ApplicantFinancing[]>([]);
+  protected readonly umrohPackageHighlight = signal<readonly PackageHighlight[]>([]);
+  protected readonly entries = [
+    {
+      img: 'pembiayaan-haji.png',
+      title: 'Pembiayaan Haji',
+      note: 'Pembiayaan untuk daftar porsi ibadah Haji',
+      open: () => this.showFormSubmission(),
+    },
+    {
+      img: 'perencanaan-haji.png',
+      title: 'Perencanaan Haji & Umroh',
+      note: 'Perencanaan untuk impian menuju Baitullah',
+      open: () => this.showPlanner(),
+    },
+    {
+      img: 'umrah-wisata-halal.png',
+      title: 'Umroh & Wisata Halal',
+      note: 'Cari dan beli paket umroh atau wisata halal',
+      open: () => this.showUmrohPackage(),
+    },
+  ];
+  private content?: Subscription;
+
+  constructor() {
+    addIcons({ arrowForward });
+  }
+
+  ngOnInit(): void {
+    this.bindCustomer();
+  }
+
+  ionViewWillEnter(): void {
+    this.bindContent();
+  }
+
+  ionViewWillLeave(): void {
+    this.subscriber.flush(this);
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleScroll({ detail }: ScrollCustomEvent): void {
+    this.scrollTop.set(detail.scrollTop);
+  }
+
+  /** Loads anew whenever the user is stored; a failure ends that, since it may itself have changed the user. */
+  protected bindContent(refresher?: Refresher): void {
+    const end = () => {
+      this.loading.set(false);
+      void refresher?.complete();
+    };
+    this.content?.unsubscribe();
+    this.loading.set(true);
+    const content = this.myStorage.userChanged$.pipe(
+      switchMap((user) => this.load(user).pipe(tap({ complete: end }))),
+      finalize(end),
+    );
+    this.content = this.subscriber.subscribe(this, content);
+  }
+
+  /** Financing is for lenders who are known. */
+  protected showFormSubmission(): void {
+    const { user } = this.myStorage;
+    const investor = user?.investor;
+    if (!user) void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
+    else if (!hasProvenProfile(investor)) void this.prompt(Page.RegisterCompletionModal, { payload: 1 });
+    else if (isReviewed(investor)) this.userModalHandler.initialize({ page: Page.Umroh.HajjHome });
+    else if (!isVerified(investor)) void this.prompt(Page.Dropship.User.Modal.Unverified);
+    else {
+      void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
+      void this.navCtrl.push(Page.Umroh.HajjBeforeCreateSubmission);
+    }
+  }
+
+  protected showPlanner(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohSaving);
+  }
+
+  protected showUmrohPackage(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackage);
+  }
+
+  protected showInfo(): void {
+    void this.prompt(Page.Umroh.UmrohInformationPlannerModal);
+  }
+
+  protected handleSubmissionClicked(): void {
+    void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
+  }
+
+  protected submissionDetail(submission: ApplicantFinancing): void {
+    void this.navCtrl.push(Page.Umroh.HajjSubmissionDetail, { submission });
+  }
+
+  protected handlePackageClicked(): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackageList);
+  }
+
+  protected packageDetail(umrohPackage: UmrohPackage): void {
+    void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
+  }
+
+  /** Whoever looks at this becomes a customer of the umroh service. */
+  private bindCustomer(): void {
+    if (!this.myStorage.token) return;
+    this.subscriber.subscribe(this, this.userService.userMe(true));
+    const customer = this.umrohService
+      .authMe(true)
+      .pipe(
+        mergeMap((found) => (found ? this.umrohService.updateCustomer(found.id) : this.umrohService.umrohRegister())),
+      );
+    this.subscriber.subscribe(this, customer);
+  }
+
+  private load(user: StoredUser | null): Observable<unknown> {
+    const highlights = this.umrohService
+      .getPackageHighlights(true)
+      .pipe(tap(({ data }) => this.umrohPackageHighlight.set(data)));
+    if (!user) return highlights;
+    return this.umrohService.authMe(true).pipe(
+      mergeMap((customer) => {
+        if (!customer) return highlights;
+        const submissions = this.financingService
+          .findPreviousApplicantFinancings(customer.user_id, { limit: 5 }, true)
+          .pipe(tap(({ data }) => this.submissions.set(data)));
+        return forkJoin([submissions, this.umrohService.findFinancialPlannerByCustomer(customer.id, true), highlights]);
+      }),
+    );
+  }
+
+  private async prompt<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+  }
+}
