@@ -305,8 +305,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'dropship.common.info': { segment: 'dropship-common-info.page', title: 'Informasi', load: coming },
   'dropship.customer.merchant.create': {
     segment: 'dropship-customer-merchant-create.page',
-    title: 'Pelanggan Baru',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-customer-merchant-create/dropship-customer-merchant-create'),
   },
   'dropship.customer.merchant.index': {
     segment: 'dropship-customer-merchant-index.page',
@@ -315,12 +314,17 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'dropship.customer.merchant.edit': {
     segment: 'dropship-customer-merchant-edit.page',
-    title: 'Ubah Pelanggan',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-customer-merchant-edit/dropship-customer-merchant-edit'),
   },
-  'dropship.merchant.create': { segment: 'dropship-merchant-create.page', title: 'Toko Baru', load: coming },
+  'dropship.merchant.create': {
+    segment: 'dropship-merchant-create.page',
+    load: () => import('../pages/dropship/dropship-merchant-create/dropship-merchant-create'),
+  },
   'dropship.merchant.index': { segment: 'dropship-merchant-index.page', title: 'Toko Saya', load: coming },
-  'dropship.merchant.edit': { segment: 'dropship-merchant-edit.page', title: 'Ubah Toko', load: coming },
+  'dropship.merchant.edit': {
+    segment: 'dropship-merchant-edit.page',
+    load: () => import('../pages/dropship/dropship-merchant-edit/dropship-merchant-edit'),
+  },
   'dropship.merchant.profile': {
     segment: 'dropship-merchant-profile.page',
     load: () => import('../pages/dropship/dropship-merchant-profile/dropship-merchant-profile'),
@@ -363,13 +367,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'dropship.profile': { segment: 'dropship-profile.page', title: 'Akun Dropship', load: coming },
   'dropship.profile.address.create': {
     segment: 'dropship-profile-address-create.page',
-    title: 'Alamat Baru',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-profile-address-create/dropship-profile-address-create'),
   },
   'dropship.profile.address.edit': {
     segment: 'dropship-profile-address-edit.page',
-    title: 'Ubah Alamat',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-profile-address-edit/dropship-profile-address-edit'),
   },
   'dropship.profile.address.index': {
     segment: 'dropship-profile-address-index.page',

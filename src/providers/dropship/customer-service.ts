@@ -8,6 +8,7 @@ import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
+import { findLost, holds } from './find-lost';
 import { withPositionText } from './position-text';
 
 type Id = number | string;
@@ -44,18 +45,21 @@ export class CustomerService {
   }
 
   createCustomer(body: CustomerBody): Observable<DropshipCustomer> {
-    return this.send(this.api.post('customers', withPositionText(body), { once: true }));
+    const isSame = holds(body, 'name', 'phone', 'address');
+    const customers = this.getMerchantCustomers(body.merchant ?? '', { keyword: body.name });
+    const write = this.api
+      .post('customers', withPositionText(body), { once: true })
+      .pipe(map(toModel(DropshipCustomer)), findLost(customers.pipe(map(({ data }) => data.find(isSame)))));
+    return this.writes.send(write, { unseen: 'Berhasil menambah pelanggan' });
   }
 
   updateCustomer(id: Id, body: CustomerBody): Observable<DropshipCustomer> {
-    return this.send(this.api.patch(path`customers/${id}`, withPositionText(body)));
+    const write = this.api.patch(path`customers/${id}`, withPositionText(body)).pipe(map(toModel(DropshipCustomer)));
+    return this.writes.send(write, { unseen: 'Berhasil mengubah pelanggan' });
   }
 
   deleteCustomer(id: Id): Observable<DropshipCustomer> {
-    return this.send(this.api.delete(path`customers/${id}`));
-  }
-
-  private send(write: Observable<unknown>): Observable<DropshipCustomer> {
-    return this.writes.send(write.pipe(map(toModel(DropshipCustomer))));
+    const write = this.api.delete(path`customers/${id}`).pipe(map(toModel(DropshipCustomer)));
+    return this.writes.send(write, { unseen: 'Berhasil menghapus pelanggan' });
   }
 }

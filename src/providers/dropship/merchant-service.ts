@@ -5,6 +5,8 @@ import { Merchant } from '../../models/dropship/merchant';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
 import { Writes } from '../network/writes';
+import { findLost, holds } from './find-lost';
+import { UserMerchantService } from './user-merchant-service';
 
 export interface MerchantFields {
   province?: number | string | null;
@@ -20,22 +22,24 @@ export interface MerchantFields {
 @Injectable({ providedIn: 'root' })
 export class MerchantService {
   private readonly api = inject(DropshipApi);
+  private readonly userMerchantService = inject(UserMerchantService);
   private readonly writes = inject(Writes);
 
   createMerchant(fields: MerchantFields): Observable<Merchant> {
-    return this.send(this.api.post('merchants', this.api.dataToFormData(fields), { once: true }));
+    const isSame = holds(fields, 'name', 'description', 'address');
+    const found = this.userMerchantService.merchants$.pipe(map((shops) => shops?.find(isSame)));
+    const write = this.api.post('merchants', this.api.dataToFormData(fields), { once: true });
+    return this.writes.send(write.pipe(map(toModel(Merchant)), findLost(found)), { unseen: 'Toko berhasil dibuka' });
   }
 
   /** What is empty stays as it was. */
   updateMerchant(id: number, fields: MerchantFields): Observable<Merchant> {
-    return this.send(this.api.post(path`merchants/${id}`, this.api.dataToFormData(fields)));
+    const write = this.api.post(path`merchants/${id}`, this.api.dataToFormData(fields)).pipe(map(toModel(Merchant)));
+    return this.writes.send(write, { unseen: 'Berhasil mengubah toko' });
   }
 
   deleteMerchant(id: number): Observable<Merchant> {
-    return this.send(this.api.delete(path`merchants/${id}`));
-  }
-
-  private send(write: Observable<unknown>): Observable<Merchant> {
-    return this.writes.send(write.pipe(map(toModel(Merchant))));
+    const write = this.api.delete(path`merchants/${id}`).pipe(map(toModel(Merchant)));
+    return this.writes.send(write, { unseen: 'Berhasil menghapus toko' });
   }
 }

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { type Observable, map, of, switchMap, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { Address } from '../../models/dropship/address';
@@ -8,6 +8,7 @@ import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
+import { findLost, holds } from './find-lost';
 import { withPositionText } from './position-text';
 
 type Id = number | string;
@@ -35,24 +36,48 @@ export class UserAddressService {
     return this.api.get<PagedResult<object>>(path`users/${userId}/addresses`, params).pipe(map(pageOf(Address)));
   }
 
-  createUserAddress(userId: Id, body: AddressBody): Observable<Address> {
-    return this.send(this.api.post(path`users/${userId}/addresses`, withPositionText(body), { once: true }));
+  /**
+   * With `main` it becomes the main one. `left` keeps the id of an address that was added before a later step failed:
+   * the next try changes that one.
+   */
+  createUserAddress(userId: Id, body: AddressBody, main = false, left: { id?: Id } = {}): Observable<Address> {
+    const added = left.id === undefined ? this.add(userId, body) : this.change(userId, left.id, body);
+    const write = added.pipe(
+      tap(({ id }) => (left.id = id)),
+      switchMap((address) => (main && !address.main ? this.makeMain(userId, address.id) : of(address))),
+    );
+    return this.writes.send(write, { unseen: 'Berhasil menambah alamat' });
   }
 
   editUserAddress(userId: Id, id: Id, body: AddressBody): Observable<Address> {
-    return this.send(this.api.patch(path`users/${userId}/addresses/${id}`, withPositionText(body)));
+    return this.writes.send(this.change(userId, id, body), { unseen: 'Berhasil mengubah alamat' });
   }
 
   deleteUserAddress(userId: Id, id: Id): Observable<Address> {
-    return this.send(this.api.delete(path`users/${userId}/addresses/${id}`));
+    const write = this.api.delete(path`users/${userId}/addresses/${id}`).pipe(map(toModel(Address)));
+    return this.writes.send(write, { unseen: 'Berhasil menghapus alamat' });
   }
 
   /** Makes it the main one. */
   switchUserAddress(userId: Id, id: Id): Observable<Address> {
-    return this.send(this.api.patch(path`users/${userId}/addresses/${id}/switch`, {}));
+    return this.writes.send(this.makeMain(userId, id), { unseen: 'Berhasil menjadikan alamat utama' });
   }
 
-  private send(write: Observable<unknown>): Observable<Address> {
-    return this.writes.send(write.pipe(map(toModel(Address))));
+  private add(userId: Id, body: AddressBody): Observable<Address> {
+    const isSame = holds(body, 'name', 'address', 'postal_code');
+    return this.api
+      .post(path`users/${userId}/addresses`, withPositionText(body), { once: true })
+      .pipe(
+        map(toModel(Address)),
+        findLost(this.getUserAddresses(userId, { keyword: body.name }).pipe(map(({ data }) => data.find(isSame)))),
+      );
+  }
+
+  private change(userId: Id, id: Id, body: AddressBody): Observable<Address> {
+    return this.api.patch(path`users/${userId}/addresses/${id}`, withPositionText(body)).pipe(map(toModel(Address)));
+  }
+
+  private makeMain(userId: Id, id: Id): Observable<Address> {
+    return this.api.patch(path`users/${userId}/addresses/${id}/switch`, {}).pipe(map(toModel(Address)));
   }
 }

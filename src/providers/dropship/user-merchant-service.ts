@@ -20,7 +20,7 @@ export class UserMerchantService {
   private readonly store = inject(DropshipRootStore);
 
   /** Nothing for who owns no shop. A header and what stands below it ask at the same time. */
-  private readonly merchants$ = this.authService.getMe().pipe(
+  readonly merchants$ = this.authService.getMe().pipe(
     switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? this.fetchMerchants(user.id) : of(null))),
     share(),
   );

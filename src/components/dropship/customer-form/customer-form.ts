@@ -7,23 +7,19 @@ import {
   inject,
   input,
   output,
-  signal,
 } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { BehaviorSubject, EMPTY, catchError, debounceTime, filter, switchMap, take, tap } from 'rxjs';
 import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
-import type { MapLocation } from '../../../platform/maps';
 import { CustomerService } from '../../../providers/dropship/customer-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import { MapInputDirective } from '../../directives/map-input-directive';
 import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
 import { FormRulesDirective } from '../../form/form-rules-directive';
 import { MobileInputComponent } from '../../form/mobile-input/mobile-input';
 import { TextInputComponent } from '../../form/text-input/text-input';
-import { ZervFormErrorComponent } from '../../form/zerv-form-error/zerv-form-error';
-import { MapFrameComponent } from '../../qirana/map-frame/map-frame';
+import { QiranaDropshipPositionFieldComponent } from '../position-field/position-field';
 import { type KnownRegions, QiranaDropshipRegionFieldsComponent } from '../region-fields/region-fields';
 import type { CustomerForm } from './customer-form-rules';
 
@@ -35,17 +31,14 @@ const MATCHES = 5;
   imports: [
     FormItemComponent,
     FormRulesDirective,
-    MapFrameComponent,
-    MapInputDirective,
     MobileInputComponent,
+    QiranaDropshipPositionFieldComponent,
     QiranaDropshipRegionFieldsComponent,
     ReactiveFormsModule,
     TextInputComponent,
-    ZervFormErrorComponent,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './customer-form.html',
-  styleUrl: './customer-form.css',
 })
 export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> implements OnInit, OnDestroy {
   private readonly customerService = inject(CustomerService);
@@ -60,7 +53,6 @@ export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> 
   readonly openSearch = output<boolean>();
   readonly customersFound = output<DropshipCustomer[]>();
 
-  protected readonly mapLoading = signal(true);
   private readonly nameSubject = new BehaviorSubject<string | null>(null);
 
   ngOnInit(): void {
@@ -87,12 +79,6 @@ export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> 
     const customer = this.customer();
     if (customer && customer.name !== name) this.form().formGroup.controls.phone.reset('');
     this.nameSubject.next(name);
-  }
-
-  protected handleMapChanged({ latitude, longitude }: MapLocation): void {
-    const { controls } = this.form().formGroup;
-    controls.latitude.reset(latitude);
-    controls.longitude.reset(longitude);
   }
 
   private findCustomers(name: string | null) {

@@ -34,7 +34,11 @@ const FIELDS = [
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (field of fields(); track field.level) {
-      <app-form-item [label]="field.label" [control]="control(field.level)">
+      <app-form-item
+        [class.ng-invalid]="control(field.level).invalid"
+        [label]="field.label"
+        [control]="control(field.level)"
+      >
         <app-picker-box [text]="nameOf(field.level)" (click)="pick(field.level)" />
         @if (field.above && !value()[field.above]) {
           <small class="text-danger">{{ field.hint }}{{ hintEnd() }}</small>

@@ -102,7 +102,8 @@ export class PageHeaderComponent {
   }
 
   protected go(): void {
-    void (this.leave() === 'back' ? this.navCtrl.back() : this.navCtrl.dismiss());
+    const goesBack = this.leave() === 'back' || this.navCtrl.backAction;
+    void (goesBack ? this.navCtrl.back() : this.navCtrl.dismiss());
   }
 
   private async followScrolling(page: HTMLElement): Promise<void> {

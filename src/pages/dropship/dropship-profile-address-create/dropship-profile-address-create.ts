@@ -1,0 +1,39 @@
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { type Observable, filter, switchMap, take } from 'rxjs';
+import { DropshipAddressFormComponent } from '../../../components/dropship/address-form/address-form';
+import { DropshipAddressFormRules } from '../../../components/dropship/address-form/address-form-rules';
+import { createForm } from '../../../components/form/form-base';
+import { AuthRepository } from '../../../providers/dropship/auth-repository';
+import { type AddressBody, UserAddressService } from '../../../providers/dropship/user-address-service';
+import { FormModalComponent } from '../form-modal/form-modal';
+import { FormModalPage } from '../form-modal/form-modal-page';
+
+@Component({
+  selector: 'page-dropship-profile-address-create',
+  imports: [DropshipAddressFormComponent, FormModalComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <dropship-form-modal title="Tambah Alamat" (send)="fields.submit()">
+      <qirana-dropship-address-form #fields [form]="form" (submitted)="submit($event)" />
+    </dropship-form-modal>
+  `,
+})
+export default class QiranaDropshipProfileAddressCreatePage extends FormModalPage<AddressBody> {
+  private readonly addressService = inject(UserAddressService);
+  private readonly user$ = inject(AuthRepository).getUser$;
+
+  /** The new address becomes the main one. */
+  readonly main = input<boolean>();
+
+  protected readonly form = createForm(new DropshipAddressFormRules());
+  /** Of a try that broke off. */
+  private readonly left = {};
+
+  protected save(address: AddressBody): Observable<unknown> {
+    return this.user$.pipe(
+      filter((user) => user !== null),
+      take(1),
+      switchMap(({ id }) => this.addressService.createUserAddress(id, address, this.main(), this.left)),
+    );
+  }
+}

@@ -1,0 +1,48 @@
+import { Directive, OnDestroy, inject } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
+import type { FormPayload } from '../../../components/form/form-base';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+
+/** Base of the modals that are one form. However they are closed, they tell their opener whether anything was saved. */
+@Directive()
+export abstract class FormModalPage<Value extends object> implements OnDestroy {
+  private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** Told after each save. */
+  protected readonly message?: string;
+  /** Stays open for further changes. */
+  protected readonly stays: boolean = false;
+  private saved = false;
+
+  protected abstract save(value: Value): Observable<unknown>;
+
+  ionViewWillEnter(): void {
+    this.navCtrl.backAction = () => this.close();
+  }
+
+  ionViewWillLeave(): void {
+    this.navCtrl.backAction = undefined;
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected submit({ data, status }: FormPayload<Value>): void {
+    if (status === 'VALID') this.subscriber.subscribe(this, this.save(data).pipe(tap(() => this.handleSaved())));
+  }
+
+  private handleSaved(): void {
+    this.saved = true;
+    if (this.message) this.notificator.showToast({ message: this.message, cssClass: 'toast-success' });
+    if (!this.stays) this.close();
+  }
+
+  private close(): void {
+    void this.navCtrl.dismiss(this.saved ? { success: true } : undefined);
+  }
+}
