@@ -309,8 +309,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'dropship.customer.merchant.index': {
     segment: 'dropship-customer-merchant-index.page',
-    title: 'Pelanggan',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-customer-merchant-index/dropship-customer-merchant-index'),
   },
   'dropship.customer.merchant.edit': {
     segment: 'dropship-customer-merchant-edit.page',
@@ -320,7 +319,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-merchant-create.page',
     load: () => import('../pages/dropship/dropship-merchant-create/dropship-merchant-create'),
   },
-  'dropship.merchant.index': { segment: 'dropship-merchant-index.page', title: 'Toko Saya', load: coming },
+  'dropship.merchant.index': {
+    segment: 'dropship-merchant-index.page',
+    load: () => import('../pages/dropship/dropship-merchant-index/dropship-merchant-index'),
+  },
   'dropship.merchant.edit': {
     segment: 'dropship-merchant-edit.page',
     load: () => import('../pages/dropship/dropship-merchant-edit/dropship-merchant-edit'),
@@ -329,7 +331,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-merchant-profile.page',
     load: () => import('../pages/dropship/dropship-merchant-profile/dropship-merchant-profile'),
   },
-  'dropship.merchant.register': { segment: 'dropship-merchant-register.page', title: 'Daftar Toko', load: coming },
+  'dropship.merchant.register': {
+    segment: 'dropship-merchant-register.page',
+    load: () => import('../pages/dropship/dropship-merchant-register/dropship-merchant-register'),
+  },
   'dropship.cart.checkout': { segment: 'dropship-cart-checkout.page', title: 'Keranjang Belanja', load: coming },
   'dropship.cart.checkout.modal.user-address': {
     segment: 'dropship-cart-checkout-user-address-modal.page',
@@ -364,7 +369,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-product-index.page',
     load: () => import('../pages/dropship/dropship-product-index/dropship-product-index'),
   },
-  'dropship.profile': { segment: 'dropship-profile.page', title: 'Akun Dropship', load: coming },
+  'dropship.profile': {
+    segment: 'dropship-profile.page',
+    load: () => import('../pages/dropship/dropship-profile/dropship-profile'),
+  },
   'dropship.profile.address.create': {
     segment: 'dropship-profile-address-create.page',
     load: () => import('../pages/dropship/dropship-profile-address-create/dropship-profile-address-create'),
@@ -375,8 +383,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'dropship.profile.address.index': {
     segment: 'dropship-profile-address-index.page',
-    title: 'Alamat Pengiriman',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-profile-address-index/dropship-profile-address-index'),
   },
   'dropship.review.order.detail': { segment: 'dropship-review-order-detail.page', title: 'Tulis Ulasan', load: coming },
   'dropship.review.order.index': { segment: 'dropship-review-order-index.page', title: 'Ulasan Pesanan', load: coming },

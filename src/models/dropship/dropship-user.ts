@@ -13,6 +13,7 @@ export class DropshipRole extends DropshipModel {
 export class DropshipUser extends DropshipModel {
   id!: number;
   name?: string;
+  email?: string | null;
   roles?: DropshipRole[] | null;
   main_address?: Address | null;
   /** The same person at the main service. */

@@ -31,7 +31,10 @@ export class UserAddressService {
   private readonly api = inject(DropshipApi);
   private readonly writes = inject(Writes);
 
-  getUserAddresses(userId: Id, filters: { keyword?: string | null } = {}): Observable<PagedResult<Address>> {
+  getUserAddresses(
+    userId: Id,
+    filters: { keyword?: string | null; page?: number } = {},
+  ): Observable<PagedResult<Address>> {
     const params = RequestUtils.queryParamsExtractor(filters);
     return this.api.get<PagedResult<object>>(path`users/${userId}/addresses`, params).pipe(map(pageOf(Address)));
   }

@@ -1,0 +1,112 @@
+import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import add from 'icons/add.svg';
+import locationIcon from 'icons/location.svg';
+import { type Subscription, take, tap } from 'rxjs';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import type { Merchant } from '../../../models/dropship/merchant';
+import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
+import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import { MerchantService } from '../../../providers/dropship/merchant-service';
+import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
+import { RecordList } from '../record-list/record-list';
+import { RecordRowComponent } from '../record-row/record-row';
+
+/** The shops of the signed-in person, who acts as one of them at a time. */
+@Component({
+  selector: 'page-dropship-merchant-index',
+  imports: [
+    IonBadge,
+    IonButton,
+    IonCard,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    QiranaPanelComponent,
+    RecordRowComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-merchant-index.html',
+  styleUrl: '../record-list/record-list.css',
+})
+export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant> implements OnInit {
+  private readonly merchantRepository = inject(MerchantRepository);
+  private readonly merchantService = inject(MerchantService);
+  private readonly myStorage = inject(MyStorage);
+  private readonly store = inject(DropshipRootStore);
+  private readonly userMerchantService = inject(UserMerchantService);
+
+  protected readonly skeleton = Array(10);
+  protected readonly icon = 'assets/images/icon/online-shop.svg';
+  protected readonly loading = signal(true);
+  protected readonly shops = toSignal(this.merchantRepository.getUserMerchants$);
+  private readonly active = toSignal(this.merchantRepository.getUserMerchant$);
+  private readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
+  private following?: Subscription;
+
+  constructor() {
+    super();
+    addIcons({ add, location: locationIcon });
+  }
+
+  ngOnInit(): void {
+    this.reload();
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.reload();
+  }
+
+  protected reload(): void {
+    this.following?.unsubscribe();
+    this.loading.set(true);
+    this.store.write('merchant', { userMerchants: null });
+    const loaded = () => this.loading.set(false);
+    this.following = this.run(this.userMerchantService.getUserMerchants().pipe(tap({ next: loaded, error: loaded })));
+  }
+
+  protected isActive({ id }: Merchant): boolean {
+    return this.role() !== 'user' && id === this.active()?.id;
+  }
+
+  protected async handleCreateClicked(): Promise<void> {
+    await this.openForm(Page.Dropship.Merchant.Create);
+  }
+
+  /** Whoever follows the role asks for the shops again, and must find the new one chosen by then. */
+  protected handleSwitch({ id }: Merchant): void {
+    this.detail.set(null);
+    this.myStorage.dropshipActiveUserType = 'merchant';
+    this.myStorage.dropshipMerchant = id;
+    this.run(this.userMerchantService.getUserMerchant().pipe(take(1)));
+  }
+
+  /** No control offers it: without its active shop the app would go on acting as that one. */
+  protected handleDelete({ id, name }: Merchant): void {
+    this.change(
+      `Apakah kamu yakin ingin menghapus toko ${name}?`,
+      this.merchantService.deleteMerchant(id),
+      'Berhasil menghapus toko',
+    );
+  }
+}

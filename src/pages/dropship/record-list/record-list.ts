@@ -1,0 +1,64 @@
+import { Directive, OnDestroy, inject, signal } from '@angular/core';
+import { type Observable, type Subscription, tap } from 'rxjs';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { Question } from '../../../providers/feedback/question';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import type { PageName } from '../../../providers/navigation/page';
+import type { ModalResults, ParamsOf } from '../../../providers/navigation/page-params';
+
+interface Saved {
+  success: boolean;
+}
+
+/** The modals that tell whether they saved anything. */
+type FormName = { [N in PageName & keyof ModalResults]: ModalResults[N] extends Saved ? N : never }[PageName &
+  keyof ModalResults];
+
+/** Base of the lists whose records are shown in a panel, and added, changed and deleted from there. */
+@Directive()
+export abstract class RecordList<T> implements OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly notificator = inject(MyNotification);
+  private readonly question = inject(Question);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** What the panel shows. */
+  protected readonly detail = signal<T | null>(null);
+
+  protected abstract reload(): void;
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected run(request: Observable<unknown>): Subscription {
+    return this.subscriber.subscribe(this, request);
+  }
+
+  /** True when something was saved; the list is loaded anew then. */
+  protected async openForm<N extends FormName>(page: N, params?: ParamsOf<N>): Promise<boolean> {
+    const modal = await this.modalCtrl.create(page, params);
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    const { success = false } = (data ?? {}) as Partial<Saved>;
+    if (success) this.reload();
+    return success;
+  }
+
+  /** Asks first. */
+  protected change(message: string, write: Observable<unknown>, done: string): void {
+    const finish = () => {
+      this.detail.set(null);
+      this.reload();
+      this.notificator.showToast({ message: done, cssClass: 'toast-success' });
+    };
+    void this.question.ask({
+      title: 'Konfirmasi',
+      message,
+      no: 'Tidak',
+      yes: 'Ya',
+      onYes: () => void this.run(write.pipe(tap(finish))),
+    });
+  }
+}
