@@ -11,7 +11,10 @@ import { TimeLeftComponent } from '../time-left/time-left';
   imports: [QiranaIconComponent, TimeLeftComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    {{ 'common.cart.timer' | translate }} <qirana-time-left class="amount" [left]="left()" />
+    {{ 'common.cart.timer' | translate }}
+    @if (left() !== null) {
+      <qirana-time-left class="amount" [left]="left()" />
+    }
     <qirana-icon name="time" />
   `,
   styles: `
@@ -31,7 +34,8 @@ import { TimeLeftComponent } from '../time-left/time-left';
   `,
 })
 export class CountdownComponent {
-  readonly left = input<HoursAndMinutes>();
+  /** `null` leaves it out. */
+  readonly left = input<HoursAndMinutes | null>();
 
   constructor() {
     addIcons({ time });

@@ -12,7 +12,7 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
     <button
       type="button"
       [attr.aria-label]="'Kurangi ' + of()"
-      [disabled]="count() <= 1"
+      [disabled]="count() <= least()"
       (click)="changed.emit(count() - 1)"
     >
       <qirana-icon name="remove" />
@@ -59,6 +59,7 @@ export class StepperComponent {
   readonly count = input.required<number>();
   /** What is counted, for readers. */
   readonly of = input.required<string>();
+  readonly least = input(1);
   readonly most = input<number>();
   /** Asks for another number. */
   readonly changed = output<number>();

@@ -13,7 +13,7 @@ import type { HoursAndMinutes } from '../../../providers/lists/countdown';
 })
 export class TimeLeftComponent {
   /** Nothing reads as no hours and no minutes. */
-  readonly left = input<HoursAndMinutes>();
+  readonly left = input<HoursAndMinutes | null>();
   /** What hours and minutes are called. */
   readonly units = input<readonly [string, string]>(['h', 'm']);
 

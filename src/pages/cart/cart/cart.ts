@@ -2,7 +2,6 @@ import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonFooter } from '@ionic/angular/ion-footer';
 import { map, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -10,6 +9,7 @@ import { CountdownComponent } from '../../../components/qirana/countdown/countdo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
+import { SumBarComponent } from '../../../components/qirana/sum-bar/sum-bar';
 import { Money } from '../../../models/base/money';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import type { CartItem } from '../../../models/funding/cart';
@@ -37,11 +37,11 @@ const DISCOVER_TAB = 1;
     CountdownComponent,
     IonButton,
     IonContent,
-    IonFooter,
     MoneyPipe,
     PageHeaderComponent,
     QiranaErrorCardComponent,
     SectionComponent,
+    SumBarComponent,
     TranslatePipe,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,

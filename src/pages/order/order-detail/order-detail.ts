@@ -22,11 +22,13 @@ import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { TaskComponent } from '../../../components/qirana/task/task';
+import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
 import { ENV } from '../../../environment/env';
 import type { CampaignContract } from '../../../models/campaigns/campaign-contract';
 import { Order } from '../../../models/funding/order';
 import { OrderStatus } from '../../../models/funding/order-status';
 import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
+import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown } from '../../../providers/lists/countdown';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -35,7 +37,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { DigisignService } from '../../../providers/people/digisign-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { VirtualAccountComponent } from './virtual-account/virtual-account';
 
 /** An order: what is still to be paid and signed, then what it consists of. */
 @Component({
@@ -70,6 +71,7 @@ export default class OrderDetailPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -137,13 +139,8 @@ export default class OrderDetailPage {
     void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
   }
 
-  protected openContact(): void {
-    void this.navCtrl.push(Page.Contact);
-  }
-
-  protected async openInstruction(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.TopUpInstruction);
-    await modal.present();
+  protected tellCopied(): void {
+    this.notificator.showToast({ message: 'Copied to clipboard', duration: 2000 });
   }
 
   private show(order: Order, first: boolean): void {

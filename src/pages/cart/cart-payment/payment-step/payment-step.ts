@@ -6,6 +6,7 @@ import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { IonContent } from '@ionic/angular/ion-content';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { PaymentMethodComponent } from '../../../../components/qirana/payment-method/payment-method';
 import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
 import type { Money } from '../../../../models/base/money';
 import type { Payment } from '../../../../models/funding/payment';
@@ -20,6 +21,7 @@ import type { Payment } from '../../../../models/funding/payment';
     IonContent,
     MoneyPipe,
     NgTemplateOutlet,
+    PaymentMethodComponent,
     QiranaImageComponent,
     TranslatePipe,
   ],

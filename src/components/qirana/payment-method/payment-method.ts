@@ -1,0 +1,46 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { QiranaImageComponent } from '../qirana-image/qirana-image';
+
+/** The row of a bank to pay by: its picture, its name, and under it what stands inside the element. */
+@Component({
+  selector: 'qirana-payment-method',
+  imports: [QiranaImageComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (picture(); as path) {
+      <qirana-image [path]="path" />
+    }
+    <span>
+      <b>{{ name() }}</b>
+      <small><ng-content /></small>
+    </span>
+  `,
+  styles: `
+    :host {
+      display: flex;
+      flex: 1;
+      align-items: center;
+      gap: var(--space-3);
+      min-width: 0;
+    }
+    span {
+      flex: 1;
+      min-width: 0;
+    }
+    small {
+      display: block;
+      line-height: 1.4;
+    }
+    qirana-image,
+    qirana-image ::ng-deep img {
+      flex: none;
+      width: 48px;
+      height: 32px;
+      object-fit: contain;
+    }
+  `,
+})
+export class PaymentMethodComponent {
+  readonly name = input<string | null>();
+  readonly picture = input<string | null>();
+}

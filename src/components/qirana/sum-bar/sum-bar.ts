@@ -1,0 +1,64 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import type { Money } from '../../../models/base/money';
+import { MoneyPipe } from '../../pipes/money-pipe';
+
+/** The foot of a cart: what it comes to, the button that leads on, and below them what stands inside the element. */
+@Component({
+  selector: 'qirana-sum-bar',
+  imports: [IonButton, IonFooter, MoneyPipe],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <ion-footer>
+      <div>
+        <span>
+          {{ label() }}
+          <b class="amount">{{ sum() | money }}</b>
+        </span>
+        <ion-button (click)="chosen.emit()">{{ button() }}</ion-button>
+        <p><ng-content /></p>
+      </div>
+    </ion-footer>
+  `,
+  styles: `
+    :host {
+      display: contents;
+    }
+    div {
+      display: grid;
+      grid-template-columns: minmax(0, 1fr) auto;
+      align-items: center;
+      gap: var(--space-2) var(--space-3);
+      padding: var(--space-3) var(--space-4) calc(var(--space-3) + var(--ion-safe-area-bottom, 0px));
+      background: var(--ion-background-color);
+      box-shadow: var(--shadow-lg);
+    }
+    span {
+      display: grid;
+      font-size: var(--text-xs);
+      text-transform: uppercase;
+    }
+    span b {
+      text-transform: none;
+      font-size: var(--text-lg);
+    }
+    ion-button {
+      margin: 0;
+      text-transform: uppercase;
+    }
+    p {
+      grid-column: 1 / -1;
+      margin: 0;
+      padding-top: var(--space-2);
+      border-top: 1px solid var(--ion-border-color);
+      font-size: var(--text-sm);
+    }
+  `,
+})
+export class SumBarComponent {
+  readonly label = input.required<string>();
+  readonly sum = input<Money>();
+  readonly button = input.required<string>();
+  readonly chosen = output();
+}
