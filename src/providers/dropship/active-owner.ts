@@ -14,9 +14,13 @@ export class ActiveOwner {
 
   /** Delivers it once it is known; never for guests, and for who has the role of a shop without owning one. */
   find(): Observable<Owner> {
+    return this.follow().pipe(take(1));
+  }
+
+  /** As `find`, and again whenever the record of the user or the shop is replaced. */
+  follow(): Observable<Owner> {
     return defer(() => (this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$)).pipe(
       filter((record) => record !== null),
-      take(1),
       map(({ id }) => ({ type: this.isUser ? 'users' : 'merchants', id })),
     );
   }

@@ -30,7 +30,7 @@ it('sends amounts as numbers and places as texts', async () => {
   });
   await firstValueFrom(service.createOrAddOrder(SHOP, [{ product: 9, qty: '3', selling_price: 0, notes: null }]));
   const shipping = { address: 'Jl. Tebet', latitude: -6.2, longitude: 0 };
-  await firstValueFrom(service.checkoutOrder(USER, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
+  await firstValueFrom(service.checkoutOrder(USER, 1, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
   expect(requests).toEqual([
     'POST /merchants/12/orders {"items":[{"product":9,"qty":3,"selling_price":null,"notes":null}]}',
     'GET /merchants/12/cart', // for the badge

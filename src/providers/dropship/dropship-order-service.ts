@@ -1,13 +1,14 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map, tap } from 'rxjs';
+import { type Observable, defer, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { toFloat, toInt } from '../../models/base/to-number';
 import { DropshipOrder, type DropshipOrderSummary } from '../../models/dropship/dropship-order';
 import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
-import type { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
+import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { MyLoading } from '../feedback/my-loading';
 import { DropshipApi } from '../network/dropship-api';
+import { findPlaced } from '../network/find-placed';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
@@ -116,9 +117,20 @@ export class DropshipOrderService {
     return this.sendOrder(this.api.patch(path`${type}/${id}/orders/${order}/self-buy`, body));
   }
 
-  checkoutOrder({ type, id }: Owner, checkout: CheckoutDto): Observable<DropshipOrder> {
+  /** Makes an order of the cart, which keeps its id. */
+  checkoutOrder(owner: Owner, cart: Id, checkout: CheckoutDto): Observable<DropshipOrder> {
     const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
-    return this.sendOrder(this.api.patch(path`${type}/${id}/checkout-order`, body, { once: true }));
+    const order = this.api
+      .patch(path`${owner.type}/${owner.id}/checkout-order`, body, { once: true })
+      .pipe(
+        map(toModel(DropshipOrder)),
+        findPlaced(
+          defer(() => this.myLoading.wrap(this.fetchOrder(owner, cart))).pipe(
+            map((found) => (found.status === DropshipOrderStatus.CART ? undefined : found)),
+          ),
+        ),
+      );
+    return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
   }
 
   refundOrder(order: Id, body: RefundBody): Observable<DropshipOrder> {
@@ -130,17 +142,18 @@ export class DropshipOrderService {
     return this.api.get<PagedResult<object>>(path`${type}/${id}/orders`, params).pipe(map(pageOf(DropshipOrder)));
   }
 
-  getOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {
-    return this.api.get(path`${type}/${id}/orders/${order}`).pipe(
-      map(toModel(DropshipOrder)),
-      this.store.keep('order', (found) => ({ order: found })),
-    );
+  getOrder(owner: Owner, order: Id): Observable<DropshipOrder> {
+    return this.fetchOrder(owner, order).pipe(this.store.keep('order', (found) => ({ order: found })));
   }
 
   getOrderSummary({ type, id }: Owner): Observable<DropshipOrderSummary> {
     return this.api
       .get<DropshipOrderSummary>(path`${type}/${id}/summaries`)
       .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
+  }
+
+  private fetchOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {
+    return this.api.get(path`${type}/${id}/orders/${order}`).pipe(map(toModel(DropshipOrder)));
   }
 
   private sendOrder(write: Observable<unknown>): Observable<DropshipOrder> {

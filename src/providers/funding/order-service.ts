@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, of, switchMap, tap, throwError } from 'rxjs';
+import { type Observable, catchError, defer, map, tap } from 'rxjs';
 import { DateHelper } from '../../models/base/date-helper';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { CampaignContract } from '../../models/campaigns/campaign-contract';
@@ -7,7 +7,7 @@ import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
-import type { RequestFailure } from '../network/my-http';
+import { findPlaced } from '../network/find-placed';
 import { Writes } from '../network/writes';
 import { CartService } from './cart-service';
 
@@ -52,7 +52,7 @@ export class OrderService {
   /** Makes an order of the cart, which was loaded at a time of the service's clock. */
   purchaseOrder(investorId: number, body: NewOrder, cartLoaded?: string): Observable<{ id?: number }> {
     const order = this.api.post<{ id?: number }>(`/investors/${investorId}/orders`, body, { once: true }).pipe(
-      catchError((failure: RequestFailure) => this.findPlaced(investorId, failure, cartLoaded)),
+      findPlaced(this.placedSince(investorId, cartLoaded)),
       tap(({ id }) => id && this.cartService.refreshCart().subscribe({ error: () => undefined })),
     );
     return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
@@ -63,21 +63,12 @@ export class OrderService {
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
   }
 
-  /**
-   * Nobody knows what became of an order whose answer was lost, until the service is asked. A refusal may also mean
-   * that the cart has become an order meanwhile.
-   */
-  private findPlaced(investorId: number, failure: RequestFailure, cartLoaded?: string): Observable<{ id?: number }> {
+  /** The order that was made of a cart loaded at that time. */
+  private placedSince(investorId: number, cartLoaded?: string): Observable<{ id?: number } | undefined> {
     const since = DateHelper.iosDate(cartLoaded);
-    const isRefused = failure.code && failure.code < 500;
-    const fail = (message: string) => throwError(() => (isRefused ? failure : { message }));
     const orders = this.api.get<PagedResult<{ id: number; created_at: string }>>(`/investors/${investorId}/orders`);
-    return this.myLoading.wrap(
-      orders.pipe(
-        map(({ data }) => data.find(({ created_at }) => since && DateHelper.iosDate(created_at)! >= since)),
-        catchError(() => fail('Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.')),
-        switchMap((placed) => (placed ? of(placed) : fail('Pesanan belum dibuat. Silakan coba lagi.'))),
-      ),
+    return defer(() => this.myLoading.wrap(orders)).pipe(
+      map(({ data }) => data.find(({ created_at }) => since && DateHelper.iosDate(created_at)! >= since)),
     );
   }
 

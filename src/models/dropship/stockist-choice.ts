@@ -1,0 +1,13 @@
+import type { ShippingCost } from './courier';
+import type { Stockist } from './stockist-order';
+
+/** The courier service that brings the goods of one stockist. */
+export interface StockistChoice {
+  stockist: string;
+  /** All of the stockist's, also those that aren't shipped. */
+  order_items: string[];
+  courier_service: string;
+  type: 'delivery';
+  shipping_cost: ShippingCost;
+  stockist_data: Stockist;
+}
