@@ -335,7 +335,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-merchant-register.page',
     load: () => import('../pages/dropship/dropship-merchant-register/dropship-merchant-register'),
   },
-  'dropship.cart.checkout': { segment: 'dropship-cart-checkout.page', title: 'Keranjang Belanja', load: coming },
+  'dropship.cart.checkout': {
+    segment: 'dropship-cart-checkout.page',
+    load: () => import('../pages/dropship/dropship-cart-checkout/dropship-cart-checkout'),
+  },
   'dropship.cart.checkout.modal.user-address': {
     segment: 'dropship-cart-checkout-user-address-modal.page',
     title: 'Pilih Alamat',
@@ -390,13 +393,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'dropship.review.index': { segment: 'dropship-review-index.page', title: 'Ulasan Saya', load: coming },
   'dropship.stockist.modal.order': {
     segment: 'dropship-stockist-order-modal.page',
-    title: 'Pesanan Stockist',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-stockist-order-modal/dropship-stockist-order-modal'),
   },
   'dropship.stockist.modal.shipping': {
     segment: 'dropship-stockist-shipping-modal.page',
-    title: 'Pilih Kurir',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-stockist-shipping-modal/dropship-stockist-shipping-modal'),
   },
   'dropship.user.modal.unverified': {
     segment: 'dropship-user-unverified-modal.page',

@@ -6,6 +6,8 @@ export interface HoursAndMinutes {
   minutes: number;
 }
 
+const DAY = 86_400_000;
+
 /** The time left until a moment of the service's clock. Make it when the answer arrives that tells both. */
 export class Countdown {
   private readonly total: number;
@@ -23,6 +25,13 @@ export class Countdown {
     map((left) => Math.round(left / 60_000)),
     distinctUntilChanged(),
     map((minutes) => ({ hours: Math.floor(minutes / 60), minutes: minutes % 60 })),
+  );
+
+  /** As `hoursAndMinutes$`, in minutes alone; whole days are left out. */
+  readonly minutes$: Observable<HoursAndMinutes> = this.left$.pipe(
+    map((left) => Math.round((left % DAY) / 60_000)),
+    distinctUntilChanged(),
+    map((minutes) => ({ hours: 0, minutes })),
   );
 
   constructor(expiry: string, serviceTime: string) {

@@ -10,11 +10,14 @@ import type { CampaignableType } from '../../models/campaigns/campaignable-type'
 import type { FinancingKind } from '../../models/campaigns/financing-kind';
 import type { Gallery } from '../../models/campaigns/gallery';
 import type { Address } from '../../models/dropship/address';
+import type { ShippingCost } from '../../models/dropship/courier';
+import type { Destination } from '../../models/dropship/destination';
 import type { DropshipCustomer } from '../../models/dropship/dropship-customer';
 import type { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import type { DropshipCity, DropshipProvince, DropshipSubDistrict } from '../../models/dropship/dropship-region';
 import type { Merchant } from '../../models/dropship/merchant';
-import type { StockistOrder } from '../../models/dropship/stockist-order';
+import type { StockistChoice } from '../../models/dropship/stockist-choice';
+import type { Stockist, StockistOrder } from '../../models/dropship/stockist-order';
 import type { DropshipProduct, DropshipProductGallery } from '../../models/dropship/dropship-product';
 import type { ContractTerms } from '../../models/funding/cart';
 import type { InvestorInstallment } from '../../models/funding/installment';
@@ -67,6 +70,14 @@ export type KnownTraveler = Partial<Traveler> & Pick<StoredUser, 'investor'>;
 
 /** What of a hajj submission is edited by itself. */
 export type SubmissionPart = 'applicant-data' | 'job-data' | 'participant-data';
+
+/** Where couriers are asked to go. */
+export interface DropshipDestination {
+  latitude?: Coordinate;
+  longitude?: Coordinate;
+  subDistrict?: Id | null;
+  address?: string | null;
+}
 
 /**
  * What each page takes when it is opened; a page that isn't listed takes nothing.
@@ -160,6 +171,13 @@ export interface PageParams {
   'dropship.customer.merchant.edit': { customer?: DropshipCustomer; merchant?: Merchant };
   'dropship.profile.address.create': { main?: boolean };
   'dropship.profile.address.edit': { address?: Address };
+  'dropship.cart.checkout.modal.customer': { isDonation?: boolean; customer?: DropshipCustomer };
+  'dropship.stockist.modal.order': DropshipDestination & {
+    /** The cart. */
+    order?: Id;
+    payload?: readonly StockistChoice[] | null;
+  };
+  'dropship.stockist.modal.shipping': DropshipDestination & { stockist?: Stockist; orderItems?: Id[] };
   'dropship.order.index': { status?: DropshipOrderStatus | '' };
   'dropship.order.detail': { item?: Id };
   'dropship.order.shipping': { order?: StockistOrder };
@@ -228,6 +246,10 @@ export interface ModalResults {
   'dropship.profile.address.create': Saved;
   'dropship.profile.address.edit': Saved;
   'dropship.order.shipping': { delivered: boolean };
+  'dropship.cart.checkout.modal.user-address': Destination;
+  'dropship.cart.checkout.modal.customer': { result: { customer?: DropshipCustomer } };
+  'dropship.stockist.modal.order': StockistChoice[];
+  'dropship.stockist.modal.shipping': ShippingCost;
   'digisign-order-sign': unknown;
   'invest-tc': boolean;
   'order-summary': boolean;

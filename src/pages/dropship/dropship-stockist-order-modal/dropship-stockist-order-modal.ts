@@ -1,0 +1,147 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import { tap } from 'rxjs';
+import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
+import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
+import { ShippingCost } from '../../../models/dropship/courier';
+import { goodsOf, isDonation } from '../../../models/dropship/social-items';
+import type { StockistChoice } from '../../../models/dropship/stockist-choice';
+import type { StockistOrder } from '../../../models/dropship/stockist-order';
+import { StockistService } from '../../../providers/dropship/stockist-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import type { Coordinate } from '../../../providers/reference/map-service';
+
+/** Chooses a courier for each stockist who has something to send. */
+@Component({
+  selector: 'page-dropship-stockist-order-modal',
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonRefresher,
+    IonRefresherContent,
+    IonToolbar,
+    MapFrameComponent,
+    PageHeaderComponent,
+    QiranaDropshipStockistCardComponent,
+    QiranaErrorCardComponent,
+    SectionComponent,
+    ZervLoaderComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-stockist-order-modal.html',
+  styleUrl: '../stockist-modal.css',
+})
+export default class QiranaDropshipStockistOrderModalPage implements OnInit, OnDestroy {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly service = inject(StockistService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The cart's id. */
+  readonly order = input<number | string>();
+  readonly latitude = input<Coordinate>();
+  readonly longitude = input<Coordinate>();
+  readonly subDistrict = input<number | string | null>();
+  readonly address = input<string | null>();
+  readonly payload = input<readonly StockistChoice[] | null>();
+
+  protected readonly loading = signal(false);
+  protected readonly orders = signal<readonly StockistOrder[] | undefined>(undefined);
+  protected readonly choices = signal<readonly StockistChoice[]>([]);
+  protected readonly activeStockist = signal<number | undefined>(undefined);
+  protected readonly isOnMap = computed(() => !!this.position().latitude && !!this.position().longitude);
+  protected readonly isReady = computed(() => {
+    const needed = this.orders()?.filter(({ order_items }) => !isDonation(order_items ?? []));
+    return !this.loading() && this.choices().length === needed?.length;
+  });
+  private readonly position = computed(() => ({
+    latitude: Number(this.latitude()),
+    longitude: Number(this.longitude()),
+  }));
+
+  ngOnInit(): void {
+    this.choices.set(this.payload() ?? []);
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.handleReload();
+  }
+
+  /** Without an answer "Simpan" stays shut. */
+  private handleReload(): void {
+    const order = this.order();
+    if (!order) return;
+    this.loading.set(true);
+    const orders = this.service.getOrders(order, this.position()).pipe(
+      tap((received) => {
+        this.orders.set(received);
+        this.loading.set(false);
+      }),
+    );
+    this.subscriber.subscribe(this, orders);
+  }
+
+  protected async handleClicked({ stockist, order_items }: StockistOrder): Promise<void> {
+    const items = order_items ?? [];
+    const modal = await this.modalCtrl.create(Page.Dropship.Stockist.Modal.Shipping, {
+      stockist: stockist!,
+      orderItems: goodsOf(items).map(({ id }) => id),
+      ...this.position(),
+      subDistrict: this.subDistrict(),
+      address: this.address(),
+    });
+    await modal.present();
+    const { data: cost } = await modal.onDidDismiss();
+    if (!(cost instanceof ShippingCost)) return;
+    this.pushPayload({
+      stockist: String(stockist!.id),
+      order_items: items.map(({ id }) => String(id)),
+      courier_service: String(cost.service.id),
+      shipping_cost: cost,
+      stockist_data: stockist!,
+      type: 'delivery',
+    });
+  }
+
+  /** Another choice for a stockist takes the place of the one before. */
+  private pushPayload(choice: StockistChoice): void {
+    const index = this.choices().findIndex(({ stockist }) => stockist === choice.stockist);
+    this.choices.update((choices) => (index < 0 ? [...choices, choice] : choices.with(index, choice)));
+  }
+
+  protected costFor({ stockist }: StockistOrder): ShippingCost | undefined {
+    return this.choices().find((choice) => choice.stockist === String(stockist?.id))?.shipping_cost;
+  }
+
+  protected needsCourier({ order_items }: StockistOrder): boolean {
+    return !isDonation(order_items ?? []);
+  }
+
+  protected handleToggleActiveStockist(id?: number): void {
+    this.activeStockist.update((active) => (active === id ? undefined : id));
+  }
+
+  protected save(): void {
+    void this.navCtrl.dismiss([...this.choices()]);
+  }
+}
