@@ -54,7 +54,7 @@ export class NavController {
   push<N extends PageName>(page: N, params?: ParamsOf<N>, options?: Animated): Promise<boolean> {
     return this.next(() => {
       const isGone = this.around && !this.nav.isConnected;
-      return isGone ? this.around!.push(page, params, options) : this.add(page, params, options);
+      return isGone ? this.around.push(page, params, options) : this.add(page, params, options);
     });
   }
 
