@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, ElementRef, afterRenderEffect, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { EnumOption } from '../../../models/base/enum-option';
+import { isStill } from '../../../platform/platform';
 import type { FilteredList } from '../../../providers/lists/filtered-list';
 import { SearchInputComponent } from '../../form/search-input/search-input';
 import { QiranaTabIndicatorComponent } from '../qirana-tab/qirana-tab-indicator';
@@ -53,9 +54,14 @@ export class ListFilterComponent {
   readonly tabs = input<readonly EnumOption[]>();
 
   constructor() {
-    // The page can go back to the first tab by itself.
+    // The page can choose a tab by itself, also one beyond the edge of the screen.
     afterRenderEffect(() => {
-      if (this.list().filter() === undefined) this.strip()?.nativeElement.scrollTo({ left: 0 });
+      this.list().filter();
+      const strip = this.strip()?.nativeElement;
+      const tab = strip?.querySelector<HTMLElement>('.active');
+      if (!strip || !tab) return;
+      const left = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
+      strip.scrollTo({ left, behavior: isStill ? 'instant' : 'smooth' });
     });
   }
 }
