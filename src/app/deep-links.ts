@@ -302,7 +302,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-category-index.page',
     load: () => import('../pages/dropship/dropship-category-index/dropship-category-index'),
   },
-  'dropship.common.info': { segment: 'dropship-common-info.page', title: 'Informasi', load: coming },
+  'dropship.common.info': {
+    segment: 'dropship-common-info.page',
+    load: () => import('../pages/dropship/dropship-common-info/dropship-common-info'),
+  },
   'dropship.customer.merchant.create': {
     segment: 'dropship-customer-merchant-create.page',
     load: () => import('../pages/dropship/dropship-customer-merchant-create/dropship-customer-merchant-create'),
@@ -349,8 +352,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     title: 'Pilih Pelanggan',
     load: coming,
   },
-  'dropship.order.index': { segment: 'dropship-order-index.page', title: 'Pesanan Dropship', load: coming },
-  'dropship.order.shipping': { segment: 'dropship-order-shipping.page', title: 'Lacak Pengiriman', load: coming },
+  'dropship.order.index': {
+    segment: 'dropship-order-index.page',
+    load: () => import('../pages/dropship/dropship-order-index/dropship-order-index'),
+  },
+  'dropship.order.shipping': {
+    segment: 'dropship-order-shipping.page',
+    load: () => import('../pages/dropship/dropship-order-shipping/dropship-order-shipping'),
+  },
   'dropship.order.detail': { segment: 'dropship-order-detail.page', title: 'Detail Pesanan', load: coming },
   'dropship.product.modal.detail': {
     segment: 'dropship-product-detail-modal.page',
@@ -388,7 +397,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-profile-address-index.page',
     load: () => import('../pages/dropship/dropship-profile-address-index/dropship-profile-address-index'),
   },
-  'dropship.review.order.detail': { segment: 'dropship-review-order-detail.page', title: 'Tulis Ulasan', load: coming },
+  'dropship.review.order.detail': {
+    segment: 'dropship-review-order-detail.page',
+    load: () => import('../pages/dropship/dropship-review-order-detail/dropship-review-order-detail'),
+  },
   'dropship.review.order.index': { segment: 'dropship-review-order-index.page', title: 'Ulasan Pesanan', load: coming },
   'dropship.review.index': { segment: 'dropship-review-index.page', title: 'Ulasan Saya', load: coming },
   'dropship.stockist.modal.order': {

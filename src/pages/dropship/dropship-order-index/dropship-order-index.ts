@@ -1,0 +1,88 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { switchMap } from 'rxjs';
+import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
+import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import type { DropshipOrder } from '../../../models/dropship/dropship-order';
+import { DropshipOrderStatus, dropshipOrderStatuses } from '../../../models/dropship/dropship-order-status';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { FilteredList } from '../../../providers/lists/filtered-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+/** The orders of the active shop, or of a user who buys for himself. */
+@Component({
+  selector: 'page-dropship-order-index',
+  imports: [
+    ListFilterComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaDropshipOrderItemComponent,
+    QiranaErrorCardComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header title="Pesanan">
+      <qirana-list-filter
+        below
+        placeholder="Cari berdasarkan kode transaksi, nama barang"
+        [tabs]="statuses"
+        [list]="orders"
+      />
+    </qirana-page-header>
+    <qirana-paged-content [list]="orders">
+      @if (orders.loading() || orders.failed()) {
+        @for (card of skeleton; track $index) {
+          <qirana-dropship-order-item />
+        }
+      } @else {
+        @for (order of orders.items(); track order.id) {
+          <qirana-dropship-order-item [order]="order" (itemClicked)="handleItemClicked($event)" />
+        } @empty {
+          <qirana-error-card img="assets/images/no-record.png">
+            <p>Tidak ada pesanan yang tersedia untuk saat ini</p>
+          </qirana-error-card>
+        }
+      }
+    </qirana-paged-content>
+  `,
+  styles: `
+    qirana-dropship-order-item {
+      margin: var(--space-4);
+    }
+  `,
+})
+export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
+  private readonly activeOwner = inject(ActiveOwner);
+  private readonly navCtrl = inject(NavController);
+  private readonly orderService = inject(DropshipOrderService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The tab that is chosen at first. */
+  readonly status = input<DropshipOrderStatus | ''>();
+
+  protected readonly skeleton = Array(6);
+  protected readonly statuses = dropshipOrderStatuses.getValues().filter(({ id }) => id !== DropshipOrderStatus.CART);
+  protected readonly orders = new FilteredList<DropshipOrder, DropshipOrderStatus>(({ filter, keyword, page = 1 }) => {
+    const query = { keyword: keyword || null, status: filter && [filter], page, limit: 5 };
+    return this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrders(owner, query)));
+  });
+
+  /** Goes on while an order covers the list: one may lie over it from the start. */
+  ngOnInit(): void {
+    this.orders.choose(this.status() || undefined);
+    this.subscriber.subscribe(this, this.orders.follow());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleItemClicked({ id }: DropshipOrder): void {
+    void this.navCtrl.push(Page.Dropship.Order.OrderDetail, { item: id });
+  }
+}

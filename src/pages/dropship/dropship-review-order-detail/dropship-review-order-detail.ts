@@ -1,0 +1,133 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import { IonCardContent } from '@ionic/angular/ion-card-content';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import arrowForward from 'icons/arrow-forward.svg';
+import { switchMap, tap } from 'rxjs';
+import { RatingContentComponent } from '../../../components/dropship/rating-content/rating-content';
+import { ReviewFormComponent } from '../../../components/dropship/review-form/review-form';
+import { DropshipReviewFormRules } from '../../../components/dropship/review-form/review-form-rules';
+import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { DropshipOrderStatusPipe } from '../../../components/pipes/dropship-order-status-pipe';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { type ReviewBody, ReviewService } from '../../../providers/dropship/review-service';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+/** What was bought with an order, each of which the buyer reviews once. */
+@Component({
+  selector: 'page-dropship-review-order-detail',
+  imports: [
+    DatePipe,
+    DropshipOrderStatusPipe,
+    IonBadge,
+    IonButton,
+    IonCard,
+    IonCardContent,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    QiranaPanelComponent,
+    RatingContentComponent,
+    ReviewFormComponent,
+    SectionComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-review-order-detail.html',
+  styleUrl: './dropship-review-order-detail.css',
+})
+export default class QiranaDropshipReviewOrderDetailPage implements OnInit, OnDestroy {
+  private readonly activeOwner = inject(ActiveOwner);
+  private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
+  private readonly orderService = inject(DropshipOrderService);
+  private readonly reviewService = inject(ReviewService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The id of the order. */
+  readonly item = input<number | string>();
+
+  private readonly held = toSignal(this.orderService.getOrder$);
+  /** The one that is held may be another's. */
+  protected readonly order = computed(() => {
+    const held = this.held();
+    return held && String(held.id) === String(this.item()) ? held : null;
+  });
+  /** The panel is shown, with the chosen item. */
+  protected readonly raised = signal(false);
+  private readonly chosen = signal<number | null>(null);
+  protected readonly orderItem = computed(() => this.order()?.items?.find(({ id }) => id === this.chosen()));
+  protected readonly form = createForm(new DropshipReviewFormRules());
+  protected readonly readyForSubmit = signal(false);
+
+  constructor() {
+    addIcons({ arrowForward });
+  }
+
+  ngOnInit(): void {
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.handleReload();
+  }
+
+  private handleReload(): void {
+    const id = this.item();
+    this.subscriber.flush(this);
+    if (!id) return;
+    const order = this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, id)));
+    this.subscriber.subscribe(this, order);
+  }
+
+  protected handleOrderItemClicked({ id, review }: DropshipOrderItem): void {
+    this.form.formGroup.reset({ rating: review?.rating ?? null, comment: review?.comment ?? '' });
+    this.chosen.set(id);
+    this.raised.set(true);
+  }
+
+  protected handleReview({ data, status }: FormPayload<ReviewBody>): void {
+    const item = this.chosen();
+    if (status !== 'VALID' || item === null) return;
+    const saved = () => {
+      this.raised.set(false);
+      this.notificator.showToast({ message: 'Berhasil menyimpan ulasan kamu', cssClass: 'toast-success' });
+      this.handleReload();
+    };
+    // after a lost answer the order tells whether the review was stored
+    const review = this.reviewService
+      .createReview(item, data)
+      .pipe(tap({ next: saved, error: () => this.handleReload() }));
+    this.subscriber.subscribe(this, review);
+  }
+
+  protected handleOpenProduct(product: number): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product });
+  }
+}
