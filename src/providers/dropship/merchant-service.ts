@@ -27,7 +27,7 @@ export class MerchantService {
 
   createMerchant(fields: MerchantFields): Observable<Merchant> {
     const isSame = holds(fields, 'name', 'description', 'address');
-    const found = this.userMerchantService.merchants$.pipe(map((shops) => shops?.find(isSame)));
+    const found = this.userMerchantService.ownMerchants$.pipe(map((shops) => shops?.find(isSame)));
     const write = this.api.post('merchants', this.api.dataToFormData(fields), { once: true });
     return this.writes.send(write.pipe(map(toModel(Merchant)), findLost(found)), { unseen: 'Toko berhasil dibuka' });
   }

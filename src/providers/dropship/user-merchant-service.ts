@@ -19,11 +19,13 @@ export class UserMerchantService {
   private readonly myStorage = inject(MyStorage);
   private readonly store = inject(DropshipRootStore);
 
-  /** Nothing for who owns no shop. A header and what stands below it ask at the same time. */
-  readonly merchants$ = this.authService.getMe().pipe(
-    switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? this.fetchMerchants(user.id) : of(null))),
-    share(),
-  );
+  /** Asks anew; nothing for who owns no shop. */
+  readonly ownMerchants$ = this.authService
+    .getMe()
+    .pipe(switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? this.fetchMerchants(user.id) : of(null))));
+
+  /** A header and what stands below it ask at the same time. */
+  private readonly merchants$ = this.ownMerchants$.pipe(share());
 
   /** As `loadMerchants`, under the overlay. */
   getUserMerchants(): Observable<Merchant | null> {

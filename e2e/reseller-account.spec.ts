@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const entry = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+
+async function pick(page: Page, level: string, region: string) {
+  await entry(page, level).click();
+  await page.getByRole('listitem').filter({ hasText: region }).click();
+  await expect(entry(page, `${level} ${region}`)).toBeVisible();
+}
+
+async function fillShop(page: Page, name: string) {
+  await field(page, 'Nama').fill(name);
+  await field(page, 'Deskripsi').fill('Kebutuhan keluarga');
+  await field(page, 'Alamat').fill('Jl. Dago Asri 7');
+  await pick(page, 'Provinsi', 'Jawa Barat');
+  await pick(page, 'Kota', 'Kota Bandung');
+}
+
+test('a guest signs in, opens a first shop and a second, changes between them, and buys for himself again', async ({
+  app,
+  page,
+}) => {
+  await app.open('dropship-merchant-register.page');
+  await button(page, 'Masuk atau daftar dengan email').click();
+  await field(page, 'Username atau Email').fill('budi');
+  await field(page, 'Password').fill('Rahasia1!');
+  await button(page, 'Masuk Sekarang').click();
+  await expect(heading(page, 'Buka Toko')).toBeVisible();
+  await expect(button(page, 'Daftar')).toBeDisabled();
+  await fillShop(page, 'Toko Budi');
+  await button(page, 'Daftar').click();
+  await expect(page.locator('page-dropship-merchant-register')).toHaveCount(0);
+
+  await app.open('dropship-profile.page');
+  await expect(heading(page, 'Toko Budi')).toBeVisible();
+  await entry(page, 'Daftar Toko').click();
+  await button(page, 'Tambah Toko').click();
+  await fillShop(page, 'Kopi Dago');
+  await button(page, 'Simpan').click();
+  await entry(page, 'Kopi Dago').click();
+  await button(page, 'Beralih').click();
+  await expect(entry(page, 'Kopi Dago')).toContainText('Toko Yang Sedang Aktif');
+  await button(page, 'Kembali').click();
+  await expect(heading(page, 'Kopi Dago')).toBeVisible();
+
+  await entry(page, 'Edit Toko').click();
+  await field(page, 'Nama').fill('Kopi Dago Asli');
+  await button(page, 'Simpan').click();
+  await expect(page.getByText('Berhasil mengubah toko')).toBeVisible();
+  await page.goBack(); // the phone's button tells the page beneath as the cross does
+  await expect(heading(page, 'Kopi Dago Asli')).toBeVisible();
+  await entry(page, 'Ganti ke akun user').click();
+  await expect(entry(page, 'Ganti ke akun merchant')).toBeVisible();
+  await expect(page.getByText('budi@contoh.id').last()).toBeVisible();
+});
+
+test("a shop isn't opened twice when its answer is lost, nor when it can't be shown at once", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const opened = () => sandbox.requests('/merchants').filter(({ method }) => method === 'POST').length;
+  await app.signInAs('budi');
+  await app.open('dropship-merchant-register.page');
+  await fillShop(page, 'Toko Budi');
+  await page.route(
+    '**/v1/merchants',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, 'Daftar').click();
+  await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeVisible();
+  sandbox.next({ path: '/users/*/merchants' });
+  sandbox.next({ path: '/users/*/merchants', status: 500, message: 'Daftar toko sedang sibuk' });
+  await button(page, 'Refresh').click();
+  await expect(page.getByText('Daftar toko sedang sibuk')).toBeVisible();
+  await button(page, 'Daftar').click();
+  await expect(page.locator('page-dropship-merchant-register')).toHaveCount(0);
+  expect(opened()).toBe(1);
+});
