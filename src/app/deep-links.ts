@@ -344,13 +344,12 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   },
   'dropship.cart.checkout.modal.user-address': {
     segment: 'dropship-cart-checkout-user-address-modal.page',
-    title: 'Pilih Alamat',
-    load: coming,
+    load: () =>
+      import('../pages/dropship/dropship-cart-checkout-user-address-modal/dropship-cart-checkout-user-address-modal'),
   },
   'dropship.cart.checkout.modal.customer': {
     segment: 'dropship-cart-checkout-customer-modal.page',
-    title: 'Pilih Pelanggan',
-    load: coming,
+    load: () => import('../pages/dropship/dropship-cart-checkout-customer-modal/dropship-cart-checkout-customer-modal'),
   },
   'dropship.order.index': {
     segment: 'dropship-order-index.page',
@@ -360,7 +359,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-order-shipping.page',
     load: () => import('../pages/dropship/dropship-order-shipping/dropship-order-shipping'),
   },
-  'dropship.order.detail': { segment: 'dropship-order-detail.page', title: 'Detail Pesanan', load: coming },
+  'dropship.order.detail': {
+    segment: 'dropship-order-detail.page',
+    load: () => import('../pages/dropship/dropship-order-detail/dropship-order-detail'),
+  },
   'dropship.product.modal.detail': {
     segment: 'dropship-product-detail-modal.page',
     load: () => import('../pages/dropship/dropship-product-detail-modal/dropship-product-detail-modal'),
@@ -401,8 +403,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
     segment: 'dropship-review-order-detail.page',
     load: () => import('../pages/dropship/dropship-review-order-detail/dropship-review-order-detail'),
   },
-  'dropship.review.order.index': { segment: 'dropship-review-order-index.page', title: 'Ulasan Pesanan', load: coming },
-  'dropship.review.index': { segment: 'dropship-review-index.page', title: 'Ulasan Saya', load: coming },
+  'dropship.review.order.index': {
+    segment: 'dropship-review-order-index.page',
+    load: () => import('../pages/dropship/dropship-review-order-index/dropship-review-order-index'),
+  },
+  'dropship.review.index': {
+    segment: 'dropship-review-index.page',
+    load: () => import('../pages/dropship/dropship-review-index/dropship-review-index'),
+  },
   'dropship.stockist.modal.order': {
     segment: 'dropship-stockist-order-modal.page',
     load: () => import('../pages/dropship/dropship-stockist-order-modal/dropship-stockist-order-modal'),

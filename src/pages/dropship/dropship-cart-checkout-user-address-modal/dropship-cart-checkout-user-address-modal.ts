@@ -1,0 +1,110 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
+import add from 'icons/add.svg';
+import locationIcon from 'icons/location.svg';
+import map from 'icons/map.svg';
+import navigate from 'icons/navigate.svg';
+import { filter, switchMap, take } from 'rxjs';
+import { MapInputDirective } from '../../../components/directives/map-input-directive';
+import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
+import { MapAddressComponent } from '../../../components/qirana/map-address/map-address';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { Address } from '../../../models/dropship/address';
+import type { Destination } from '../../../models/dropship/destination';
+import { AuthRepository } from '../../../providers/dropship/auth-repository';
+import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
+import { UserAddressService } from '../../../providers/dropship/user-address-service';
+import { FilteredList } from '../../../providers/lists/filtered-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { RecordRowComponent } from '../record-row/record-row';
+
+type Spot = Pick<Destination, 'address' | 'latitude' | 'longitude'>;
+
+/** Where the user has this order sent to: a saved address, a place on the map, or where the phone is. */
+@Component({
+  selector: 'page-dropship-cart-checkout-user-address-modal',
+  imports: [
+    IonButton,
+    IonCard,
+    ListFilterComponent,
+    MapAddressComponent,
+    MapInputDirective,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    RecordRowComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-cart-checkout-user-address-modal.html',
+})
+export default class QiranaDropshipCartCheckoutUserAddressModalPage implements OnInit, OnDestroy {
+  private readonly authService = inject(DropshipAuthService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly service = inject(UserAddressService);
+  private readonly subscriber = inject(SubscriberProvider);
+  private readonly user$ = inject(AuthRepository).getUser$;
+  private readonly here = viewChild(MapAddressComponent);
+
+  protected readonly skeleton = Array(8);
+  protected readonly user = toSignal(this.user$);
+  protected readonly addresses = new FilteredList<Address>(({ keyword, page }) =>
+    this.user$.pipe(
+      filter((user) => user !== null),
+      take(1),
+      switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })),
+    ),
+  );
+
+  constructor() {
+    addIcons({ add, location: locationIcon, map, navigate });
+  }
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.addresses.follow());
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleMapAddressClicked({ address, sub_district_id, postal_code, location, ...place }: Address): void {
+    const [latitude, longitude] = [Number(place.latitude), Number(place.longitude)];
+    this.dismiss({ address, sub_district_id, postal_code, latitude, longitude, location });
+  }
+
+  /** A map knows no regions of the service: those of the main address stand in. */
+  protected handleMapChanged({ address, latitude, longitude }: Spot): void {
+    const main = this.user()?.main_address;
+    if (!main) return;
+    const { sub_district_id, postal_code, location } = main;
+    this.dismiss({ address, sub_district_id, postal_code, latitude, longitude, location });
+  }
+
+  protected handleCurrentLocationClicked(): void {
+    const here = this.here();
+    if (here?.address()) this.handleMapChanged(here.payload());
+  }
+
+  protected async handleCreateClicked(): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Dropship.Profile.Address.Create, { main: true });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data?.success) return;
+    this.addresses.loading.set(true);
+    this.subscriber.subscribe(this, this.authService.userMe().pipe(switchMap(() => this.addresses.load())));
+  }
+
+  private dismiss(destination: Destination): void {
+    void this.navCtrl.dismiss(destination);
+  }
+}

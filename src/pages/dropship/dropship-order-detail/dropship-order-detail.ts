@@ -1,0 +1,201 @@
+import { DatePipe } from '@angular/common';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { IonBadge } from '@ionic/angular/ion-badge';
+import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent } from '@ionic/core/components';
+import pencil from 'icons/pencil.svg';
+import { concat, of, switchMap, tap } from 'rxjs';
+import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
+import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
+import { DropshipOrderStatusPipe } from '../../../components/pipes/dropship-order-status-pipe';
+import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
+import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PaymentMethodComponent } from '../../../components/qirana/payment-method/payment-method';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
+import type { DropshipOrder } from '../../../models/dropship/dropship-order';
+import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
+import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
+import { isDonation } from '../../../models/dropship/social-items';
+import type { StockistOrder } from '../../../models/dropship/stockist-order';
+import { StockistOrderStatus, stockistOrderStatuses } from '../../../models/dropship/stockist-order-status';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
+import { AuthRepository } from '../../../providers/dropship/auth-repository';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { MyNotification } from '../../../providers/feedback/my-notification';
+import { Countdown } from '../../../providers/lists/countdown';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+import { RefundNoticeComponent } from './refund-notice/refund-notice';
+import { RefundPanelComponent } from './refund-panel/refund-panel';
+
+/** An order of the user or of a shop: what is to be paid, what it consists of, and the way of its parcels. */
+@Component({
+  selector: 'page-dropship-order-detail',
+  imports: [
+    CountdownComponent,
+    DatePipe,
+    DropshipOrderStatusPipe,
+    IonBadge,
+    IonButton,
+    IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    MoneyPipe,
+    PageHeaderComponent,
+    PaymentMethodComponent,
+    QiranaDropshipOrderLineComponent,
+    QiranaDropshipStockistCardComponent,
+    QiranaErrorCardComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    QiranaPanelComponent,
+    RefundNoticeComponent,
+    RefundPanelComponent,
+    SafeHtmlPipe,
+    SectionComponent,
+    VirtualAccountComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './dropship-order-detail.html',
+  styleUrl: './dropship-order-detail.css',
+})
+export default class QiranaDropshipOrderDetailPage {
+  private readonly activeOwner = inject(ActiveOwner);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
+  private readonly service = inject(DropshipOrderService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** The order's id. */
+  readonly item = input<number | string>();
+
+  private readonly held = toSignal(this.service.getOrder$);
+  /** Other pages load orders into the same place. */
+  protected readonly order = computed(() => {
+    const order = this.held();
+    return order && String(order.id) === String(this.item()) ? order : null;
+  });
+  protected readonly user = toSignal(inject(AuthRepository).getUser$);
+  protected readonly isSelling = computed(() => !this.order()?.self_buy);
+  protected readonly isUnpaid = computed(() => this.order()?.status === DropshipOrderStatus.UNPAID);
+  protected readonly isDelivered = computed(() => this.order()?.status === DropshipOrderStatus.DELIVERED);
+  protected readonly totalWeight = computed(() =>
+    (this.order()?.items ?? []).reduce((sum, { product, qty }) => sum + (product?.weight ?? 0) * qty, 0),
+  );
+  protected readonly parts = computed(() =>
+    (this.order()?.stockist_orders_accepted ?? []).map((part) => ({
+      part,
+      items: goodsIn(part),
+      status: stockistOrderStatuses.find(part.status),
+      isOnItsWay: isOnItsWay(part),
+    })),
+  );
+
+  private readonly countdown = signal<Countdown | null>(null);
+  protected readonly timer = toSignal(
+    toObservable(this.countdown).pipe(
+      switchMap((countdown) => (countdown ? concat(countdown.minutes$, of(null)) : of(null))),
+    ),
+    { initialValue: null },
+  );
+
+  protected readonly loading = signal(true);
+  protected readonly activeStockist = signal<number | undefined>(undefined);
+  protected readonly detail = signal<DropshipOrderItem | null>(null);
+  protected readonly refunding = signal(false);
+  private isNew = true;
+
+  constructor() {
+    addIcons({ pencil });
+  }
+
+  ionViewWillEnter(): void {
+    if (this.isNew || !this.order()) this.handleReload();
+    this.isNew = false;
+  }
+
+  ionViewWillLeave(): void {
+    this.subscriber.flush(this);
+    this.countdown.set(null);
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    setTimeout(() => void target.complete(), 2000);
+    this.handleReload();
+  }
+
+  protected handleReload(): void {
+    this.subscriber.flush(this);
+    this.countdown.set(null);
+    const item = this.item();
+    if (!item) return this.loading.set(false);
+    this.loading.set(true);
+    const order = this.activeOwner.follow().pipe(
+      switchMap((owner) => this.service.getOrder(owner, item)),
+      tap({
+        next: (received) => {
+          this.loading.set(false);
+          this.handleTimer(received);
+        },
+        error: () => this.loading.set(false),
+      }),
+    );
+    this.subscriber.subscribe(this, order);
+  }
+
+  private handleTimer({ status, payment, current_time }: DropshipOrder): void {
+    const runs = status === DropshipOrderStatus.UNPAID && payment?.expires_at && current_time;
+    this.countdown.set(runs ? new Countdown(payment.expires_at!, current_time) : null);
+  }
+
+  protected async handleOpenShipping(order: StockistOrder): Promise<void> {
+    const modal = await this.modalCtrl.create(Page.Dropship.Order.OrderShipping, { order });
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (data?.delivered) this.handleReload();
+  }
+
+  protected handleOpenReview({ id: item }: DropshipOrder): void {
+    void this.navCtrl.push(Page.Dropship.Review.Order.Detail, { item });
+  }
+
+  protected handleOpenProduct({ product_id: product }: DropshipOrderItem): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product });
+  }
+
+  protected handleOpenAccount(): void {
+    void this.navCtrl.push(Page.Wallet);
+  }
+
+  protected handleToggleActiveStockist(id?: number): void {
+    this.activeStockist.update((active) => (active === id ? undefined : id));
+  }
+
+  protected handleCopySuccess(): void {
+    this.notificator.showToast({ message: 'Berhasil menyalin nomor', duration: 2000, cssClass: 'toast-success' });
+  }
+
+  protected handleRefunded(): void {
+    this.refunding.set(false);
+    this.handleReload();
+  }
+}
+
+const goodsIn = ({ items }: StockistOrder) => (items ?? []).flatMap(({ order_item: item }) => item ?? []);
+
+/** There is a parcel to follow. */
+const isOnItsWay = (part: StockistOrder) => part.status === StockistOrderStatus.SHIPPING && !isDonation(goodsIn(part));

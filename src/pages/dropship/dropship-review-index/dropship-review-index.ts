@@ -1,0 +1,107 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { EMPTY, type Observable, filter, switchMap, take, tap } from 'rxjs';
+import { RatingStatisticContentComponent } from '../../../components/dropship/rating-statistic-content/rating-statistic-content';
+import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { SectionComponent } from '../../../components/qirana/section/section';
+import type { DropshipProduct } from '../../../models/dropship/dropship-product';
+import type { ProductReview } from '../../../models/dropship/product-review';
+import { ProductService } from '../../../providers/dropship/product-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+
+/** What buyers say of a product, and how many stars they gave. */
+@Component({
+  selector: 'page-dropship-review-index',
+  imports: [
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaDropshipReviewItemComponent,
+    RatingStatisticContentComponent,
+    SectionComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header title="Ulasan" />
+    <qirana-paged-content [list]="reviews" (refreshed)="loadSummary()">
+      @if (reviews.loaded() && stars(); as counts) {
+        <rating-statistic-content [data]="counts" />
+        @if (reviews.items().length) {
+          <qirana-section card heading="">
+            @for (review of reviews.items(); track $index) {
+              <qirana-dropship-review-item [review]="review" />
+            }
+          </qirana-section>
+        }
+      } @else {
+        <div class="placeholder"></div>
+        <qirana-section card heading="">
+          @for (card of skeleton; track $index) {
+            <qirana-dropship-review-item />
+          }
+        </qirana-section>
+      }
+    </qirana-paged-content>
+  `,
+  styles: `
+    rating-statistic-content,
+    .placeholder {
+      margin-bottom: var(--space-4);
+      padding: var(--space-4);
+      background: var(--ion-background-color);
+    }
+    .placeholder {
+      box-sizing: border-box;
+      height: 120px;
+      border-radius: 0;
+      background: var(--ion-color-blur);
+    }
+    qirana-dropship-review-item {
+      padding: var(--space-3) 0;
+      border-bottom: 1px solid var(--ion-border-color);
+    }
+    qirana-dropship-review-item:last-child {
+      border-bottom: 0;
+    }
+  `,
+})
+export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy {
+  private readonly service = inject(ProductService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  /** As the product's page follows it. */
+  readonly product = input<Observable<DropshipProduct | undefined>>();
+
+  protected readonly skeleton = Array(6);
+  /** How many gave one star, two, and so on. */
+  protected readonly stars = signal<number[] | undefined>(undefined);
+  protected readonly reviews = new PagedList<ProductReview>((page) =>
+    this.withProduct((id) => this.service.getProductReviews(id, page ? { page, limit: 5 } : undefined)),
+  );
+
+  ngOnInit(): void {
+    this.subscriber.subscribe(this, this.reviews.load());
+    this.loadSummary();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected loadSummary(): void {
+    this.stars.set(undefined);
+    const summary = this.withProduct((id) => this.service.getProductReviewSummary(id)).pipe(
+      tap(({ summaries }) => this.stars.set(summaries.map(({ reviews }) => reviews.length))),
+    );
+    this.subscriber.subscribe(this, summary);
+  }
+
+  private withProduct<T>(request: (id: number) => Observable<T>): Observable<T> {
+    return (this.product() ?? EMPTY).pipe(
+      filter((product) => !!product),
+      take(1),
+      switchMap(({ id }) => request(id)),
+    );
+  }
+}

@@ -1,0 +1,94 @@
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { switchMap } from 'rxjs';
+import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
+import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
+import type { DropshipOrder } from '../../../models/dropship/dropship-order';
+import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { PagedList } from '../../../providers/lists/paged-list';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { NavController } from '../../../providers/navigation/nav-controller';
+import { Page } from '../../../providers/navigation/page';
+
+/** Orders that have arrived: those that wait for a review, and those that have one. */
+@Component({
+  selector: 'page-dropship-review-order-index',
+  imports: [
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaDropshipOrderItemComponent,
+    QiranaErrorCardComponent,
+    QiranaTabComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-page-header title="Ulasan">
+      <qirana-tab
+        below
+        [containers]="['dropship.reviewing', 'dropship.my-reviews']"
+        (clicked)="handleTabChanged($event)"
+      />
+    </qirana-page-header>
+    <qirana-paged-content [list]="orders">
+      @for (order of orders.items(); track order.id) {
+        <qirana-dropship-order-item brief [order]="order" (itemClicked)="handleItemClicked($event)" />
+      } @empty {
+        @if (orders.loaded()) {
+          <qirana-error-card img="assets/images/no-record.png">
+            <p>Tidak ada pesanan yang tersedia untuk saat ini</p>
+          </qirana-error-card>
+        } @else {
+          @for (card of skeleton; track $index) {
+            <qirana-dropship-order-item brief />
+          }
+        }
+      }
+    </qirana-paged-content>
+  `,
+  styles: `
+    qirana-dropship-order-item {
+      margin: var(--space-4);
+    }
+  `,
+})
+export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDestroy {
+  private readonly activeOwner = inject(ActiveOwner);
+  private readonly navCtrl = inject(NavController);
+  private readonly service = inject(DropshipOrderService);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  protected readonly skeleton = Array(6);
+  private reviewed: 0 | 1 = 0;
+  protected readonly orders = new PagedList<DropshipOrder>(
+    (page) => {
+      const query = { keyword: '', status: [DropshipOrderStatus.DELIVERED], page, limit: 5, reviewed: this.reviewed };
+      return this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrders(owner, query)));
+    },
+    { startsWithPage1: true },
+  );
+
+  ngOnInit(): void {
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected handleTabChanged(index: number): void {
+    this.reviewed = index ? 1 : 0;
+    this.handleReload();
+  }
+
+  protected handleItemClicked({ id: item }: DropshipOrder): void {
+    void this.navCtrl.push(Page.Dropship.Review.Order.Detail, { item });
+  }
+
+  private handleReload(): void {
+    this.subscriber.subscribe(this, this.orders.load());
+  }
+}
