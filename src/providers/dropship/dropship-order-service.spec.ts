@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
-import { page, serve } from '../../testing/network';
+import { page, refusal, serve } from '../../testing/network';
 import { DropshipOrderService } from './dropship-order-service';
 import { DropshipRootStore } from './dropship-root-store';
 import type { Owner } from './owner';
@@ -43,4 +43,24 @@ it('asks for orders by word and status', async () => {
   const { PAID, SHIPPING } = DropshipOrderStatus;
   await firstValueFrom(service.getOrders(USER, { keyword: '', status: [PAID, SHIPPING], page: 1, limit: 5 }));
   expect(requests).toEqual(['GET /users/6/orders?keyword=&status[]=paid&status[]=shipping&page=1&limit=5']);
+});
+
+const LOST = new TypeError('Failed to fetch');
+const UNCLEAR = 'Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.';
+
+it.each([
+  ['it arrived', LOST, { id: 5, status: 'unpaid' }, 5, undefined],
+  ['it did not', LOST, { id: 5, status: 'cart' }, undefined, 'Pesanan belum dibuat. Silakan coba lagi.'],
+  ['nobody knows', LOST, refusal('Sibuk', 500), undefined, UNCLEAR],
+  ['it was refused', refusal('Stok habis'), { id: 5, status: 'cart' }, undefined, 'Stok habis'],
+  ['the first had arrived late', refusal('Keranjang kosong'), { id: 5, status: 'unpaid' }, 5, undefined],
+])('a cart becomes one order, whatever becomes of the answer: %s', async (_, answer, found, id, told) => {
+  const { requests, service, toasts } = await setUp({
+    'PATCH /users/6/checkout-order': answer,
+    'GET /users/6/orders/5': found,
+  });
+  const order = service.checkoutOrder(USER, 5, { self_buy: true, shipping: {}, payment_method: 'BNI_VA' });
+  expect((await firstValueFrom(order).catch(() => undefined))?.id).toBe(id);
+  expect(toasts).toEqual(told ? [told] : []);
+  expect(requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
 });

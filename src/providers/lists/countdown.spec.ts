@@ -1,3 +1,4 @@
+import { firstValueFrom } from 'rxjs';
 import { Countdown } from './countdown';
 
 afterEach(() => vi.useRealTimers());
@@ -11,4 +12,12 @@ it('counts on the clock of the service, also while the phone sleeps', () => {
   vi.setSystemTime(Date.now() + 553_500);
   vi.advanceTimersByTime(2000);
   expect(seen).toEqual([555, 554, 0, -1]);
+});
+
+it.each([
+  ['10:30:00', '08:25:00', 125],
+  ['10:30:00', '10:29:31', 0],
+])('a day and the time until %s from %s is %i minutes', async (expiry, now, minutes) => {
+  const countdown = new Countdown(`2021-03-05 ${expiry}`, `2021-03-04 ${now}`);
+  expect(await firstValueFrom(countdown.minutes$)).toEqual({ hours: 0, minutes });
 });
