@@ -214,24 +214,34 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } 
   'umroh-statement-list-modal': {
     load: () => import('../pages/umroh/umroh-statement-list-modal/umroh-statement-list-modal'),
   },
-  'hajj-create-submission': { title: 'Pengajuan Baru', load: coming },
-  'hajj-edit-submission': { title: 'Ubah Pengajuan', load: coming },
+  'hajj-create-submission': { load: () => import('../pages/hajj/hajj-create-submission/hajj-create-submission') },
+  'hajj-edit-submission': { load: () => import('../pages/hajj/hajj-edit-submission/hajj-edit-submission') },
   'hajj-history-submission': { load: () => import('../pages/hajj/hajj-history-submission/hajj-history-submission') },
   'hajj-home': { load: () => import('../pages/hajj/hajj-home/hajj-home') },
-  'hajj-preview-submission': { title: 'Periksa Pengajuan', load: coming },
+  'hajj-preview-submission': { load: () => import('../pages/hajj/hajj-preview-submission/hajj-preview-submission') },
   'hajj-submission-detail': { load: () => import('../pages/hajj/hajj-submission-detail/hajj-submission-detail') },
   'hajj-submission-list': { load: () => import('../pages/hajj/hajj-submission-list/hajj-submission-list') },
-  'hajj-upload-document': { title: 'Unggah Dokumen', load: coming },
-  'hajj-modal-information-submission': { title: 'Informasi Pengajuan', load: coming },
-  'hajj-modal-upload-document': { title: 'Unggah Dokumen', load: coming },
-  'hajj-before-create-submission': { title: 'Buat Pengajuan', load: coming },
-  'hajj-financing-product-modal': { title: 'Produk Pembiayaan', load: coming },
+  'hajj-upload-document': { load: () => import('../pages/hajj/hajj-upload-document/hajj-upload-document') },
+  'hajj-modal-information-submission': {
+    load: () => import('../pages/hajj/hajj-modal-information-submission/hajj-modal-information-submission'),
+  },
+  'hajj-modal-upload-document': {
+    load: () => import('../pages/hajj/hajj-modal-upload-document/hajj-modal-upload-document'),
+  },
+  'hajj-before-create-submission': {
+    load: () => import('../pages/hajj/hajj-before-create-submission/hajj-before-create-submission'),
+  },
+  'hajj-financing-product-modal': {
+    load: () => import('../pages/hajj/hajj-financing-product-modal/hajj-financing-product-modal'),
+  },
   'hajj-preview.hajj-applicant-detail-modal': {
     segment: 'hajj-applicant-detail-modal',
-    title: 'Data Pemohon',
-    load: coming,
+    load: () => import('../pages/hajj/hajj-applicant-detail-modal/hajj-applicant-detail-modal'),
   },
-  'hajj-preview.hajj-job-detail-modal': { segment: 'hajj-job-detail-modal', title: 'Data Pekerjaan', load: coming },
+  'hajj-preview.hajj-job-detail-modal': {
+    segment: 'hajj-job-detail-modal',
+    load: () => import('../pages/hajj/hajj-job-detail-modal/hajj-job-detail-modal'),
+  },
   'hajj-addressing.city-search-modal': {
     segment: 'hajj-city-search-modal',
     load: () => import('../pages/hajj/hajj-city-search-modal/hajj-city-search-modal'),

@@ -1,11 +1,12 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, throwError } from 'rxjs';
+import { type Observable, type OperatorFunction, catchError, map, mergeMap, of, throwError } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
 import { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import { FinancingCity } from '../../models/hajj/financing-city';
 import { HajjApplicant } from '../../models/hajj/hajj-applicant';
 import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-product';
 import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
+import { findLost } from '../dropship/find-lost';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
@@ -14,6 +15,7 @@ import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
+import { UmrohService } from '../umroh/umroh-service';
 
 export interface ServiceYear {
   id: number;
@@ -34,6 +36,7 @@ export class HajjFinancingService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly umrohService = inject(UmrohService);
   private readonly writes = inject(Writes);
 
   getFinancings(params: Params = {}, silent = false): Observable<PagedResult<HajjFinancingProduct>> {
@@ -41,7 +44,7 @@ export class HajjFinancingService {
   }
 
   getFinancingSimulation(
-    params: { term: number; down_payment: number },
+    params: { term: number | string; down_payment: number | string },
     financingId: number,
     silent = false,
   ): Observable<{ installment: number }> {
@@ -80,25 +83,26 @@ export class HajjFinancingService {
     return this.request(this.api.get(address, UmrohApi.extractParams(params)), silent);
   }
 
-  applyFinancing(body: object, userId: number, financingId: number): Observable<ApplicantFinancing> {
-    return this.apply(path`/users/${userId}/financings/${financingId}/apply`, body);
+  applyFinancing(body: object, financingId: number): Observable<ApplicantFinancing> {
+    return this.apply(body, financingId, 'apply');
   }
 
   /** Applies with the applicant of an earlier submission, and sends it. */
-  sendDirectApplicantFinancing(userId: number, financingId: number, body: object): Observable<ApplicantFinancing> {
-    return this.apply(path`/users/${userId}/financings/${financingId}/direct-apply`, body);
+  sendDirectApplicantFinancing(financingId: number, body: object): Observable<ApplicantFinancing> {
+    return this.apply(body, financingId, 'direct-apply');
   }
 
   sendApplicantFinancing(submissionId: number): Observable<unknown> {
-    const sending = this.api.post(path`/applicant-financings/${submissionId}/send`);
+    const sending = this.api
+      .post(path`/applicant-financings/${submissionId}/send`, undefined, { once: true })
+      .pipe(this.findDone(submissionId, ({ status }) => status !== HajjSubmissionStatus.DRAFT));
     return this.writes.send(sending, { unseen: 'Pengajuan berhasil dikirim' });
   }
 
-  /** Where the answer was lost, the service is asked whether the submission is cancelled by now. */
   cancelFinancing(submissionId: number): Observable<unknown> {
     const cancelling = this.api
       .patch(path`/applicant-financings/${submissionId}/cancel`, undefined, { once: true })
-      .pipe(catchError((failure: RequestFailure) => this.findCanceled(submissionId, failure)));
+      .pipe(this.findDone(submissionId, ({ status }) => status === HajjSubmissionStatus.CANCELED));
     return this.writes.send(cancelling, { unseen: 'Pengajuan berhasil dibatalkan' });
   }
 
@@ -136,21 +140,42 @@ export class HajjFinancingService {
     return this.request(this.api.get('/service-years'), silent, { message: 'Could not load service years' });
   }
 
-  private findCanceled(submissionId: number, failure: RequestFailure): Observable<ApplicantFinancing> {
-    const { customer } = this.myStorage;
-    if (failure.code || !customer) return throwError(() => failure);
-    return this.api.get<ApplicantFinancing>(path`/users/${customer.user_id}/applicant-financings/${submissionId}`).pipe(
-      catchError(() => throwError(() => failure)),
-      mergeMap((found) => (found.status === HajjSubmissionStatus.CANCELED ? of(found) : throwError(() => failure))),
-    );
+  /** Where the answer was lost, the service is asked whether the submission has changed all the same. */
+  private findDone(
+    submissionId: number,
+    isDone: (found: ApplicantFinancing) => boolean,
+  ): OperatorFunction<unknown, unknown> {
+    return catchError((failure: RequestFailure) => {
+      const { customer } = this.myStorage;
+      if (failure.code || !customer) return throwError(() => failure);
+      return this.api
+        .get<ApplicantFinancing>(path`/users/${customer.user_id}/applicant-financings/${submissionId}`)
+        .pipe(
+          catchError(() => throwError(() => failure)),
+          mergeMap((found) => (isDone(found) ? of(found) : throwError(() => failure))),
+        );
+    });
   }
 
-  /** Sent once, since a second submission would be another financing. */
-  private apply(path: string, body: object): Observable<ApplicantFinancing> {
-    const submission = this.api.post<object>(path, body, { once: true });
-    return this.writes.send(submission.pipe(map((received) => new ApplicantFinancing(received))), {
-      unseen: 'Pengajuan berhasil dibuat',
-    });
+  private apply(body: object, financingId: number, how: 'apply' | 'direct-apply'): Observable<ApplicantFinancing> {
+    const submission = this.umrohService.registeredCustomer().pipe(
+      mergeMap(({ user_id: userId }) =>
+        this.applyOnce(
+          path`/users/${userId}/applicant-financings`,
+          this.api.post<object>(path`/users/${userId}/financings/${financingId}/${how}`, body, { once: true }),
+        ),
+      ),
+      map((received) => new ApplicantFinancing(received)),
+    );
+    return this.writes.send(submission, { unseen: 'Pengajuan berhasil dibuat' });
+  }
+
+  /** A submission whose answer was lost may be there all the same: it is the one that wasn't there before. */
+  private applyOnce(submissions: string, application: Observable<object>): Observable<object> {
+    const latest = this.api.get<PagedResult<{ id: number }>>(submissions, { limit: 20 });
+    const added = (before: { id: number }[]) =>
+      latest.pipe(map(({ data }) => data.find(({ id }) => !before.some((known) => known.id === id))));
+    return latest.pipe(mergeMap(({ data }) => application.pipe(findLost(added(data)))));
   }
 
   private update(path: string, body: object): Observable<HajjApplicant> {

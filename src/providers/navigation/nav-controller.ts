@@ -68,6 +68,14 @@ export class NavController {
     });
   }
 
+  /** Takes pages out of the stack, wherever they lie in it. */
+  remove(index: number, count: number): Promise<boolean> {
+    return this.next(() => {
+      this.pages.update((pages) => pages.toSpliced(index, count));
+      return this.nav.removeIndex(index, count);
+    });
+  }
+
   /** What the user's way back does in place of leaving; a page sets it while it is in sight. */
   backAction?: () => void;
 

@@ -26,9 +26,10 @@ import type { Portfolio } from '../../models/funding/portfolio';
 import type { Choices, PortfolioFilter, PortfolioSort } from '../../models/funding/portfolio-criteria';
 import type { PortfolioStatus } from '../../models/funding/portfolio-status';
 import type { ApplicantFinancing } from '../../models/hajj/applicant-financing';
+import type { FinancingApplication } from '../../models/hajj/financing-application';
 import type { FinancingCity } from '../../models/hajj/financing-city';
-import type { HajjApplicant } from '../../models/hajj/hajj-applicant';
 import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-product';
+import type { SubmissionType } from '../../models/hajj/submission-type';
 import type { LoanToFund } from '../../models/funding/loan-to-fund';
 import type { ListedPartner } from '../../models/partners/listed-partner';
 import type { Partner } from '../../models/partners/partner';
@@ -78,6 +79,8 @@ export interface DropshipDestination {
   subDistrict?: Id | null;
   address?: string | null;
 }
+
+export type HajjDocumentName = 'KTP Pemohon' | 'KTP Pasangan' | 'Kartu Keluarga';
 
 /**
  * What each page takes when it is opened; a page that isn't listed takes nothing.
@@ -146,9 +149,19 @@ export interface PageParams {
   'city-list-modal': { province?: Observable<Id | null> };
   'sub-district-search-modal': { city?: Observable<Id | null> };
   'village-search-modal': { subDistrict?: Observable<Id | null> };
+  'hajj-create-submission': { data?: SubmissionType };
+  'hajj-financing-product-modal': { finance?: Pick<HajjFinancingProduct, 'id'> };
   'hajj-edit-submission': { param?: SubmissionPart; hajjFinancing?: ApplicantFinancing };
   'hajj-history-submission': { hajjFinancing?: ApplicantFinancing };
-  'hajj-preview-submission': { hajjFinancing?: ApplicantFinancing };
+  'hajj-modal-upload-document': { hajjDocument?: HajjDocumentName; hajjFinancing?: ApplicantFinancing };
+  'hajj-preview-submission': {
+    hajjFinancing?: ApplicantFinancing;
+    preview?: ApplicantFinancing;
+    payload?: { data: FinancingApplication; status: string };
+    product?: HajjFinancingProduct;
+  };
+  'hajj-preview.hajj-applicant-detail-modal': { hajjFinancing?: ApplicantFinancing };
+  'hajj-preview.hajj-job-detail-modal': { hajjFinancing?: ApplicantFinancing };
   'hajj-upload-document': { hajjFinancing?: ApplicantFinancing };
   'hajj-submission-detail': { submission?: Pick<ApplicantFinancing, 'id'> };
   'hajj-addressing.city-search-modal': { province?: Id | null };
@@ -235,7 +248,10 @@ export interface ModalResults {
   'hajj-addressing.financing-city-search-modal': FinancingCity;
   'dropship.product.modal.filter': ProductFilter;
   'umroh-traveler-modal': Traveler;
-  'hajj-edit-submission': HajjApplicant;
+  'hajj-edit-submission': object;
+  'hajj-financing-product-modal': HajjFinancingProduct;
+  'hajj-modal-information-submission': SubmissionType;
+  'hajj-modal-upload-document': unknown;
   'dropship.addressing.modal.province-search': { result?: DropshipProvince };
   'dropship.addressing.modal.city-search': { result?: DropshipCity };
   'dropship.addressing.modal.sub-district-search': { result?: DropshipSubDistrict };

@@ -69,6 +69,13 @@ export class UmrohService {
     return this.request(this.findCustomer(), silent);
   }
 
+  /** A lender who isn't a customer yet becomes one. Tells nobody of a failure. */
+  registeredCustomer(): Observable<UmrohCustomer> {
+    return this.heldCustomer().pipe(
+      mergeMap((customer) => (customer ? of(customer) : this.keepCustomer(this.api.post<object>('/customers')))),
+    );
+  }
+
   findCustomerByUser(userId: number): Observable<UmrohCustomer | null> {
     return this.request(this.keepCustomer(this.api.get(path`/user/${userId}/customer`)), true);
   }
@@ -209,12 +216,9 @@ export class UmrohService {
     return defer(() => (this.myStorage.customer ? of(this.myStorage.customer) : this.findCustomer()));
   }
 
-  /** For whatever is done in a customer's name: a lender who isn't one yet becomes one first. */
+  /** For whatever is done in a customer's name. */
   private asCustomer<T>(act: (customerId: number) => Observable<T>): Observable<T> {
-    return this.heldCustomer().pipe(
-      mergeMap((customer) => (customer ? of(customer) : this.keepCustomer(this.api.post<object>('/customers')))),
-      mergeMap(({ id }) => act(id)),
-    );
+    return this.registeredCustomer().pipe(mergeMap(({ id }) => act(id)));
   }
 
   /**

@@ -13,13 +13,15 @@ import { PageHeaderComponent } from '../page-header/page-header';
   template: `
     <qirana-page-header [title]="title()" [color]="color()" [leave]="leave()" />
     <ion-content class="ion-padding"><ng-content /></ion-content>
-    <ion-footer class="ion-no-border">
-      <ion-toolbar>
-        <ion-button color="secondary" expand="block" [disabled]="!ready()" (click)="send.emit()">
-          {{ button() }}
-        </ion-button>
-      </ion-toolbar>
-    </ion-footer>
+    @if (button(); as label) {
+      <ion-footer class="ion-no-border">
+        <ion-toolbar>
+          <ion-button color="secondary" expand="block" [disabled]="!ready()" (click)="send.emit()">
+            {{ label }}
+          </ion-button>
+        </ion-toolbar>
+      </ion-footer>
+    }
   `,
   host: { style: 'display: contents' },
 })
@@ -28,6 +30,7 @@ export class FormPageComponent {
   /** Of the bar at the top. */
   readonly color = input<string>();
   readonly leave = input<'back' | 'close'>('back');
+  /** Empty while nothing can be sent. */
   readonly button = input.required<string>();
   readonly ready = input(false, { transform: booleanAttribute });
   readonly send = output();

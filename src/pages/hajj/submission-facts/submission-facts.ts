@@ -15,7 +15,7 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
     }
     <b>{{ facts.title }}</b>
     @if (facts.registration_code) {
-      <small>Kode Pendaftaran : {{ facts.registration_code }}</small>
+      <small>{{ registration() }} : {{ facts.registration_code }}</small>
     } @else if (coded()) {
       <small>Kode Pengajuan : #{{ facts.code }}</small>
     }
@@ -41,6 +41,8 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 })
 export class SubmissionFactsComponent {
   readonly submission = input.required<ApplicantFinancing>();
+  /** What the code of the registration is called. */
+  readonly registration = input('Kode Pendaftaran');
   /** Without a registration the submission's own code stands in its place. */
   readonly coded = input(false, { transform: booleanAttribute });
 

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
 import { FieldDirective } from '../../../components/form/field-directive';
-import { FormInput } from '../../../components/form/form-input';
 import { format } from './amount-text';
 
 /** An amount with points between its thousands, typed or picked. The form holds it as it is shown. */
@@ -16,7 +16,7 @@ import { format } from './amount-text';
         appField
         type="tel"
         autocomplete="off"
-        [value]="deposit()"
+        [value]="value()"
         [placeholder]="placeholder()"
         [disabled]="isDisabled()"
         (input)="onInputChange(field)"
@@ -25,7 +25,7 @@ import { format } from './amount-text';
     @if (!isDisabled()) {
       <div class="prices" role="group" aria-label="Pilihan nominal">
         @for (price of prices; track price) {
-          <button type="button" class="amount" [attr.aria-pressed]="price === deposit()" (click)="getDeposit(price)">
+          <button type="button" class="amount" [attr.aria-pressed]="price === value()" (click)="choose(price)">
             Rp {{ price }}
           </button>
         }
@@ -34,28 +34,7 @@ import { format } from './amount-text';
   `,
   styleUrl: './deposit-input.css',
 })
-export class DepositInputComponent extends FormInput<string> {
-  readonly placeholder = input('');
-
+export class DepositInputComponent extends AmountInputComponent {
+  protected override readonly format = format;
   protected readonly prices = ['500.000', '750.000', '1.000.000', '1.250.000'];
-  protected readonly deposit = signal('');
-
-  writeValue(deposit: string | null): void {
-    this.deposit.set(deposit ?? '');
-  }
-
-  protected onInputChange(field: HTMLInputElement): void {
-    const typed = field.value;
-    const digitsBehind = typed.slice(field.selectionEnd ?? typed.length).replace(/\D/g, '').length;
-    const text = format(typed);
-    field.value = text;
-    const caret = Math.max(0, text.length - digitsBehind - Math.floor(digitsBehind / 3));
-    field.setSelectionRange(caret, caret);
-    this.getDeposit(text);
-  }
-
-  protected getDeposit(text: string): void {
-    this.deposit.set(text);
-    this.report(text);
-  }
 }

@@ -52,7 +52,7 @@ const METHODS = [
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-up-form.html',
-  styleUrls: ['../choice-cards.css', './top-up-form.css'],
+  styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up-form.css'],
 })
 export default class TopUpFormPage {
   private readonly modalCtrl = inject(ModalRegistry);

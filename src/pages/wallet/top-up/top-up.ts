@@ -25,7 +25,7 @@ const FEE = 6500;
   imports: [IonContent, MoneyPipe, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-up.html',
-  styleUrls: ['../choice-cards.css', './top-up.css'],
+  styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
 })
 export default class TopUpPage implements OnInit {
   private readonly myStorage = inject(MyStorage);

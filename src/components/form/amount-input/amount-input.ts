@@ -1,0 +1,51 @@
+import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { FieldDirective } from '../field-directive';
+import { FormInput } from '../form-input';
+import { groupThousands } from './group-thousands';
+
+/** Rupiah with points between the thousands. The form holds them as they are shown. */
+@Component({
+  selector: 'app-amount-input',
+  imports: [FieldDirective],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <div class="input-box" [class.disabled]="isDisabled()">
+      <span>Rp</span>
+      <input
+        #field
+        appField
+        type="tel"
+        autocomplete="off"
+        [value]="value()"
+        [placeholder]="placeholder()"
+        [disabled]="isDisabled()"
+        (input)="onInputChange(field)"
+      />
+    </div>
+  `,
+})
+export class AmountInputComponent extends FormInput<string> {
+  readonly placeholder = input('');
+
+  protected readonly value = signal('');
+  protected readonly format: (typed: string) => string = groupThousands;
+
+  writeValue(value: string | null): void {
+    this.value.set(value ?? '');
+  }
+
+  protected onInputChange(field: HTMLInputElement): void {
+    const typed = field.value;
+    const digitsBehind = typed.slice(field.selectionEnd ?? typed.length).replace(/\D/g, '').length;
+    const text = this.format(typed);
+    field.value = text;
+    const caret = Math.max(0, text.length - digitsBehind - Math.floor(digitsBehind / 3));
+    field.setSelectionRange(caret, caret);
+    this.choose(text);
+  }
+
+  protected choose(text: string): void {
+    this.value.set(text);
+    this.report(text);
+  }
+}

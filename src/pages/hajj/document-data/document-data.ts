@@ -1,0 +1,60 @@
+import { ChangeDetectionStrategy, Component, OnInit, computed, input } from '@angular/core';
+import checkmarkCircle from 'icons/checkmark-circle.svg';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
+import { HajjMaritalStatus } from '../../../models/hajj/hajj-marital-status';
+import { ApplicantDocuments } from '../applicant-documents';
+import { DocumentPictureComponent } from '../document-picture/document-picture';
+
+/** The identity cards that come with a submission. */
+@Component({
+  selector: 'app-hajj-document-component',
+  imports: [DocumentPictureComponent, QiranaIconComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @for (document of shown(); track document.name) {
+      <h3>{{ document.name }} <qirana-icon name="checkmark-circle" /></h3>
+      <document-picture [markup]="document.markup() || undefined" />
+    }
+  `,
+  styles: `
+    h3 {
+      display: flex;
+      align-items: center;
+      gap: var(--space-2);
+      margin: var(--space-3) 0 var(--space-2);
+      font-size: var(--text-md);
+    }
+    qirana-icon {
+      color: var(--ion-color-secondary-text);
+    }
+    document-picture {
+      margin-bottom: var(--space-4);
+    }
+  `,
+})
+export class HajjDocumentComponent implements OnInit {
+  readonly hajjFinancing = input<ApplicantFinancing>();
+
+  private readonly documents = new ApplicantDocuments();
+  protected readonly shown = computed(() => {
+    const isMarried = this.hajjFinancing()?.applicant?.marital_status === HajjMaritalStatus.MARRIED;
+    return [
+      { name: 'KTP Pemohon', markup: this.documents.identity },
+      ...(isMarried ? [{ name: 'KTP Pasangan', markup: this.documents.spouseIdentity }] : []),
+    ];
+  });
+
+  constructor() {
+    addIcons({ checkmarkCircle });
+  }
+
+  ngOnInit(): void {
+    this.getDocumentImg();
+  }
+
+  getDocumentImg(): void {
+    const financing = this.hajjFinancing();
+    if (financing) this.documents.load(financing.applicant_id);
+  }
+}

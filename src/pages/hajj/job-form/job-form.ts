@@ -1,0 +1,97 @@
+import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { tap } from 'rxjs';
+import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
+import { groupThousands } from '../../../components/form/amount-input/group-thousands';
+import { FormItemComponent } from '../../../components/form/form-item/form-item';
+import { FormRulesDirective } from '../../../components/form/form-rules-directive';
+import { OptionInputComponent, optionsOf } from '../../../components/form/option-input/option-input';
+import type { SelectOption } from '../../../components/form/select-input/select-input';
+import { TextInputComponent } from '../../../components/form/text-input/text-input';
+import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
+import { employeeStatuses } from '../../../models/hajj/employee-status';
+import type { HajjApplicant } from '../../../models/hajj/hajj-applicant';
+import { HajjJobType, hajjJobTypes } from '../../../models/hajj/hajj-job-type';
+import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { EditForm } from '../edit-form/edit-form';
+import { PhoneFieldComponent } from '../phone-field/phone-field';
+import { regionsOf } from '../region-cascade/region-cascade';
+import { RegionFieldsComponent } from '../region-fields/region-fields';
+import type { JobForm } from './job-form-rules';
+
+/** By the names of the professions that a profile can hold. */
+const JOB_TYPES: Record<string, HajjJobType> = {
+  PNS: HajjJobType.GOVERNMENT_EMPLOYEES,
+  Wiraswasta: HajjJobType.ENTREPRENEUR,
+  Swasta: HajjJobType.PRIVATE_EMPLOYEES,
+};
+
+/** The service may send decimals, which are no part of the rupiah. */
+const shownAmount = (amount?: number | string | null) => groupThousands(String(amount ?? '').split('.')[0]!) || '0';
+
+/** What the applicant lives on, and where the company is. */
+@Component({
+  selector: 'app-hajj-edit-job-data-form',
+  imports: [
+    AmountInputComponent,
+    FormItemComponent,
+    FormRulesDirective,
+    OptionInputComponent,
+    PhoneFieldComponent,
+    ReactiveFormsModule,
+    RegionFieldsComponent,
+    TextInputComponent,
+  ],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './job-form.html',
+})
+export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
+  private readonly service = inject(HajjFinancingService);
+
+  override readonly steps = ['Profil Pekerjaan', 'Alamat Perusahaan'];
+  protected readonly jobTypes = optionsOf(hajjJobTypes);
+  protected readonly employeeStatuses = optionsOf(employeeStatuses);
+  /** Missing until they are loaded. */
+  protected readonly serviceYears = signal<SelectOption[] | undefined>(undefined);
+  protected readonly cascade = this.createCascade({
+    control: (level) => this.form().formGroup.controls[level === 'postal_code' ? 'office_postal_code' : level],
+    anyCity: true,
+  });
+
+  protected start({ applicant }: ApplicantFinancing): void {
+    const { formGroup } = this.form();
+    const years = this.service.getServiceYears();
+    this.run(years.pipe(tap((list) => this.serviceYears.set(list.map(({ id, label }) => ({ id, name: label }))))));
+    if (!applicant.office_phone_area_code) this.findAreaCode(formGroup.controls.office_phone_area_code);
+    const postalCode = applicant.office_postal_code;
+    const amounts = {
+      salary: shownAmount(applicant.salary_amount),
+      monthly_expenses: shownAmount(applicant.monthly_expenses_amount),
+    };
+    if (postalCode) {
+      formGroup.reset({ ...savedJob(applicant), ...amounts });
+      this.cascade.hold({ ...regionsOf(postalCode.village), postal_code: postalCode });
+      this.cascade.check('sub_district');
+      this.cascade.check('village', true);
+    } else if (this.user?.investor) {
+      const { profession, company_name, company_address } = this.user.investor;
+      const job_type = JOB_TYPES[profession?.name ?? ''] ?? '';
+      formGroup.reset({ job_type, office_name: company_name, office_address: company_address, ...amounts });
+    } else {
+      formGroup.patchValue(amounts);
+    }
+  }
+}
+
+const savedJob = (applicant: HajjApplicant): Partial<JobForm> => ({
+  job_type: applicant.job_type,
+  office_name: applicant.office_name,
+  office_address: applicant.office_address,
+  office_rt: applicant.office_rt,
+  office_rw: applicant.office_rw,
+  office_phone_area_code: applicant.office_phone_area_code,
+  office_phone: applicant.office_phone,
+  service_year: applicant.service_year_id,
+  employee_status: applicant.employee_status,
+  family_responsibility: applicant.family_responsibility,
+});

@@ -1,0 +1,203 @@
+import { DestroyRef, inject, signal } from '@angular/core';
+import type { AbstractControl } from '@angular/forms';
+import { type Observable, finalize, map, tap } from 'rxjs';
+import type { PostalCode } from '../../../models/reference/postal-code';
+import type { Village } from '../../../models/reference/village';
+import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { Page } from '../../../providers/navigation/page';
+
+export const LEVELS = ['province', 'city', 'sub_district', 'village', 'postal_code'] as const;
+export type Level = (typeof LEVELS)[number];
+type CheckedLevel = 'city' | 'sub_district' | 'village';
+
+type Id = number | string;
+
+export interface Region {
+  id: Id;
+  name?: string;
+  code?: string;
+}
+
+export type Regions = Partial<Record<Level, Region | null>>;
+
+export interface CascadeOptions {
+  /** Holds the id of the region that was picked. */
+  control: (level: Level) => AbstractControl;
+  editable: () => boolean;
+  /** The product that is asked for; without one no city can be picked. */
+  product: () => { id: Id } | null | undefined;
+  /** The product is picked on the same form. */
+  picksProduct?: boolean;
+  /** A company may lie in any city. */
+  anyCity?: boolean;
+  /** An answer that doesn't tell whether a city is served leads on all the same. */
+  lenient?: boolean;
+}
+
+interface Answer {
+  id: Id;
+  served: boolean;
+  leadsOn: boolean;
+}
+
+/** Also the owner of the request. */
+class Check {
+  readonly answer = signal<Answer | undefined>(undefined);
+  readonly loading = signal(false);
+}
+
+const STYLE = { cssClass: 'hajj-search-modal' };
+
+/**
+ * An address that is picked level by level, and asked for at each one whether hajj financing is offered there. What
+ * lies below a region that isn't served is cleared and stays closed.
+ */
+export class RegionCascade {
+  private readonly addressingService = inject(HajjAddressingService);
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly subscriber = inject(SubscriberProvider);
+
+  private readonly held = signal<Regions>({});
+  private readonly checks = { city: new Check(), sub_district: new Check(), village: new Check() };
+
+  constructor(readonly options: CascadeOptions) {
+    inject(DestroyRef).onDestroy(() => {
+      for (const owner of [this, ...Object.values(this.checks)]) this.subscriber.flush(owner);
+    });
+  }
+
+  region(level: Level): Region | null | undefined {
+    return this.held()[level];
+  }
+
+  /** Whether a region is held for which the service is asked. */
+  isChecked(level: Level): boolean {
+    return !!this.region(level) && !!this.checkOf(level);
+  }
+
+  isLoading(level: Level): boolean {
+    return !!this.checkOf(level)?.loading();
+  }
+
+  isServed(level: Level): boolean {
+    return !!this.answer(level)?.served;
+  }
+
+  /** What is named takes the place of what was held, and of the ids in the form. */
+  hold(regions: Regions): void {
+    this.held.update((held) => ({ ...held, ...regions }));
+    for (const level of LEVELS) {
+      if (level in regions) this.options.control(level).reset(regions[level]?.id ?? null);
+    }
+  }
+
+  clear(from: Level = 'province'): void {
+    this.hold(Object.fromEntries(LEVELS.slice(LEVELS.indexOf(from)).map((level) => [level, null])));
+  }
+
+  async pick(level: Level): Promise<void> {
+    if (!this.canPick(level)) return;
+    const modal = await this.createPicker(level);
+    await modal.present();
+    const { data } = await modal.onDidDismiss();
+    if (!data) return;
+    this.hold({ [level]: data });
+    this.clearBelow(level);
+    this.check(level);
+  }
+
+  /** Asks whether the region that is held is served. */
+  check(level: Level, silent = false): void {
+    const check = this.checkOf(level);
+    const id = this.region(level)?.id;
+    if (!check || !id) return;
+    this.subscriber.flush(check);
+    check.loading.set(true);
+    const request = this.ask(level, id, silent).pipe(
+      tap((answer) => this.hear(level, { id, ...answer })),
+      finalize(() => check.loading.set(false)),
+    );
+    this.subscriber.subscribe(check, request);
+  }
+
+  /** The postal code of the profile is a text; several villages may share it. */
+  findPostalCode(key?: string | null): void {
+    const { village } = this.held();
+    if (!key || !village) return;
+    const isHeld = (found?: Village) => String(found?.id) === String(village.id);
+    const take = (found: PostalCode[]) => {
+      const own = found.some((code) => code.village) ? found.find((code) => isHeld(code.village)) : found[0];
+      const isRefused = LEVELS.some((level) => this.answer(level)?.leadsOn === false);
+      if (own && !isRefused && this.held().village === village && !this.held().postal_code) {
+        this.hold({ postal_code: own });
+      }
+    };
+    this.subscriber.subscribe(this, this.addressingService.getPostalCodes({ key }).pipe(tap(take)));
+  }
+
+  private canPick(level: Level): boolean {
+    const above = LEVELS[LEVELS.indexOf(level) - 1];
+    if (!this.options.editable() || (level === 'city' && !this.options.product())) return false;
+    return !above || (!!this.region(above) && (!this.checkOf(above) || !!this.answer(above)?.leadsOn));
+  }
+
+  private clearBelow(level: Level): void {
+    const below = LEVELS[LEVELS.indexOf(level) + 1];
+    if (below) this.clear(below);
+  }
+
+  private checkOf(level: Level): Check | undefined {
+    if (level === 'city' && this.options.anyCity) return undefined;
+    return this.checks[level as CheckedLevel];
+  }
+
+  /** Counts only for the region that it was asked for. */
+  private answer(level: Level): Answer | undefined {
+    const answer = this.checkOf(level)?.answer();
+    return answer && String(answer.id) === String(this.region(level)?.id) ? answer : undefined;
+  }
+
+  private hear(level: Level, answer: Answer): void {
+    if (String(this.region(level)?.id) !== String(answer.id)) return;
+    this.checkOf(level)!.answer.set(answer);
+    if (!answer.leadsOn && this.options.editable()) this.clearBelow(level);
+  }
+
+  private ask(level: Level, id: Id, silent: boolean): Observable<Omit<Answer, 'id'>> {
+    if (level === 'city') {
+      return this.addressingService.findAvailableCity(this.options.product()!.id, id, silent).pipe(
+        map((answer) => {
+          const served = answer?.available === true;
+          return { served, leadsOn: served || (!!this.options.lenient && answer?.available !== false) };
+        }),
+      );
+    }
+    const answer =
+      level === 'village'
+        ? this.addressingService.findAvailableVillage(id, silent)
+        : this.addressingService.findAvailableSubDistrict(id, silent);
+    return answer.pipe(map((told) => ({ served: isServed(told), leadsOn: isServed(told) })));
+  }
+
+  private createPicker(level: Level): Promise<Modal<Region>> {
+    const { HajjProvince, HajjCity, HajjSubDistrict, HajjVillage, HajjPostalCode } = Page.Umroh.HajjAddressing;
+    const { province, city, sub_district: subDistrict, village } = this.held();
+    const pickers: Record<Level, () => Promise<Modal<Region>>> = {
+      province: () => this.modalCtrl.create(HajjProvince, undefined, STYLE),
+      city: () => this.modalCtrl.create(HajjCity, { province: province?.id }, STYLE),
+      sub_district: () => this.modalCtrl.create(HajjSubDistrict, { city: city?.id }, STYLE),
+      village: () => this.modalCtrl.create(HajjVillage, { sub_district: subDistrict?.id }, STYLE),
+      postal_code: () => this.modalCtrl.create(HajjPostalCode, { village: village?.id }, STYLE),
+    };
+    return pickers[level]();
+  }
+}
+
+/** A village with all that it lies in. */
+export function regionsOf(village?: Village | null): Regions {
+  const subDistrict = village?.sub_district;
+  const city = subDistrict?.city;
+  return { province: city?.province, city, sub_district: subDistrict, village };
+}

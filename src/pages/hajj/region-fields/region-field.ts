@@ -1,0 +1,69 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import checkmarkCircle from 'icons/checkmark-circle.svg';
+import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
+import { FormItemComponent } from '../../../components/form/form-item/form-item';
+import { PickerBoxComponent } from '../../../components/form/picker-box/picker-box';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { LEVELS, type Level, type RegionCascade } from '../region-cascade/region-cascade';
+
+export interface Contact {
+  phone?: string | null;
+  email?: string | null;
+}
+
+const LABELS: Record<Level, string> = {
+  province: 'Provinsi',
+  city: 'Kota',
+  sub_district: 'Kecamatan',
+  village: 'Kelurahan',
+  postal_code: 'Kode Pos',
+};
+
+/** One level of an address: what was picked, whether financing is offered there, and whom to ask if it isn't. */
+@Component({
+  selector: 'hajj-region-field',
+  imports: [BrowserLinkDirective, FormItemComponent, PickerBoxComponent, QiranaIconComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './region-field.html',
+  styleUrl: './region-field.css',
+})
+export class RegionFieldComponent {
+  readonly cascade = input.required<RegionCascade>();
+  readonly level = input.required<Level>();
+  readonly contact = input<Contact | null>();
+
+  protected readonly label = computed(() => LABELS[this.level()]);
+  protected readonly region = computed(() => this.cascade().region(this.level()));
+  protected readonly hint = computed(() => {
+    const level = this.level();
+    const above = LEVELS[LEVELS.indexOf(level) - 1];
+    if (!above) return null;
+    const cascade = this.cascade();
+    const [own, other] = [this.label().toLowerCase(), LABELS[above].toLowerCase()];
+    const isMissing = !cascade.region(above);
+    if (level === 'city' && cascade.options.picksProduct) {
+      return isMissing || !cascade.options.product()
+        ? 'Pilih provinsi dan produk pembiayaan terlebih dahulu sebelum memilih kota'
+        : null;
+    }
+    if (isMissing) return `Pilih ${other} terlebih dahulu sebelum memilih ${own}`;
+    if (!cascade.isChecked(above) || cascade.isServed(above)) return null;
+    return `Pilih ${above === 'village' ? 'Kelurahan' : other} yang tersedia untuk mengajukan pembiayaan`;
+  });
+  protected readonly refusal = computed(() => {
+    const { phone, email } = this.contact() ?? {};
+    const more = phone ? ' menghubungi whatsapp di nomor' : email ? ' email ke' : null;
+    const text = `${this.label()} yang dipilih belum tersedia untuk mengajukan porsi haji saat ini`;
+    return more ? `${text}, untuk info lebih lanjut dapat${more}` : text;
+  });
+  protected readonly chat = computed(
+    () => `https://api.whatsapp.com/send?phone=${encodeURIComponent(this.contact()?.phone ?? '')}`,
+  );
+  protected readonly mail = computed(
+    () => `mailto:${encodeURIComponent(this.contact()?.email ?? '').replace('%40', '@')}`,
+  );
+
+  constructor() {
+    addIcons({ checkmarkCircle });
+  }
+}

@@ -1,0 +1,34 @@
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import type { RegionCascade } from '../region-cascade/region-cascade';
+import { type Contact, RegionFieldComponent } from './region-field';
+
+/** From the province to the postal code. What stands inside comes before the postal code, on its line. */
+@Component({
+  selector: 'hajj-region-fields',
+  imports: [RegionFieldComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @for (level of levels; track level) {
+      <hajj-region-field [level]="level" [cascade]="cascade()" [contact]="contact()" />
+    }
+    <div class="form-row">
+      <ng-content />
+      <hajj-region-field level="postal_code" [cascade]="cascade()" />
+    </div>
+  `,
+  styles: `
+    .form-row {
+      flex-wrap: nowrap;
+    }
+    .form-row > hajj-region-field {
+      flex-grow: 2;
+    }
+  `,
+})
+export class RegionFieldsComponent {
+  readonly cascade = input.required<RegionCascade>();
+  /** Of the product that is asked for. */
+  readonly contact = input<Contact | null>();
+
+  protected readonly levels = ['province', 'city', 'sub_district', 'village'] as const;
+}
