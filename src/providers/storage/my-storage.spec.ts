@@ -91,7 +91,7 @@ it('gives the next person nothing of the last, also after a sign-out and a resta
   const replaced = vi.fn();
   myStorage.userReplaced$.subscribe(replaced);
   myStorage.user = { id: 1 };
-  expect([replaced.mock.calls.length, myStorage.customer]).toEqual([0, { id: 8 }]);
+  expect([replaced.mock.calls.length, myStorage.customer]).toEqual([0, { id: 8, user_id: 1 }]);
   myStorage.user = { id: 2 };
   expect(replaced).toHaveBeenCalledOnce();
   expect([myStorage.customer, myStorage.paylaterToken, myStorage.dropshipActiveUserType]).toEqual([null, null, 'user']);

@@ -40,7 +40,7 @@ import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 
-/** Clear of the bar, when a tab brings a section into sight. */
+/** Between the top of the screen and a section that a tab brings into sight; a bar below a notch takes more. */
 const CLEARANCE = 110;
 const PATIENCE = 2000;
 
@@ -68,6 +68,7 @@ const PATIENCE = 2000;
   styleUrl: './umroh-package-detail.css',
 })
 export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
@@ -131,7 +132,8 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
     if (!section) return;
     const scroller = await this.content().getScrollElement();
     const top = section.getBoundingClientRect().top - scroller.getBoundingClientRect().top + scroller.scrollTop;
-    await this.content().scrollToPoint(0, top - CLEARANCE, isStill ? 0 : 1000);
+    const bar = this.host.querySelector('ion-header')?.offsetHeight ?? 0;
+    await this.content().scrollToPoint(0, top - Math.max(CLEARANCE, bar), isStill ? 0 : 1000);
   }
 
   protected showPackageGallerySlideDetail(item: Gallery): void {
