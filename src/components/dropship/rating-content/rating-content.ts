@@ -31,7 +31,7 @@ export function starsOf(rating?: number): Star[] {
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (rating() !== null) {
-      <i role="img" [attr.aria-label]="(rating() || 0) + ' dari 5 bintang'" [style.background-image]="pictures()"></i>
+      <i role="img" [attr.aria-label]="(rating() || 0) + ' dari 5 bintang'" [style.background-image]="picture()"></i>
       <ng-content />
     }
   `,
@@ -44,13 +44,7 @@ export function starsOf(rating?: number): Star[] {
     i {
       width: calc(5 * var(--star, 14px));
       height: var(--star, 14px);
-      background: 0 0 / var(--star, 14px) no-repeat;
-      background-position:
-        0 0,
-        25% 0,
-        50% 0,
-        75% 0,
-        100% 0;
+      background: 0 0 / 100% no-repeat;
     }
   `,
 })
@@ -59,11 +53,12 @@ export class RatingContentComponent {
   /** The colour of the stars that aren't lit. */
   readonly unlit = input('#d5dee4');
 
-  /** On one element: a long list has hundreds of stars. */
-  protected readonly pictures = computed(() =>
-    starsOf(this.rating() ?? undefined)
-      .map((star) => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${GLYPHS[star](this.unlit())}</svg>`)
-      .map((svg) => `url("data:image/svg+xml,${encodeURIComponent(svg)}")`)
-      .join(),
-  );
+  /** All in one: a long list has hundreds of stars. */
+  protected readonly picture = computed(() => {
+    const stars = starsOf(this.rating() ?? undefined).map(
+      (star, index) => `<g transform="translate(${index * 24})">${GLYPHS[star](this.unlit())}</g>`,
+    );
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 24">${stars.join('')}</svg>`;
+    return `url("data:image/svg+xml,${encodeURIComponent(svg)}")`;
+  });
 }

@@ -59,8 +59,9 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   protected readonly page = Page;
   protected readonly detail = signal<DropshipProduct | undefined>(undefined);
   protected readonly loading = signal(false);
-  /** Missing while placeholders stand in for it. */
-  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  private readonly refreshing = signal(false);
+  /** Missing while placeholders stand in for it. Who comes back from another page finds this one as it was. */
+  protected readonly shown = computed(() => (this.refreshing() ? undefined : this.detail()));
   protected readonly reviews = new PagedList<ProductReview>(
     () => this.productService.getProductReviews(this.detail()!.id),
     { keepsItems: true },
@@ -88,20 +89,24 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
 
   protected refresh({ target }: RefresherCustomEvent): void {
     setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
+    this.handleReload(true);
   }
 
-  private handleReload(): void {
+  private handleReload(refreshing = false): void {
     const id = this.product();
     if (!id) return;
     this.request?.unsubscribe();
     this.loading.set(true);
+    this.refreshing.set(refreshing);
     const product = this.productService.getProduct(id).pipe(
       tap((loaded) => {
         this.detail.set(loaded);
         for (const list of [this.sameBrand, this.reviews]) this.subscriber.subscribe(this, list.load());
       }),
-      finalize(() => this.loading.set(false)),
+      finalize(() => {
+        this.loading.set(false);
+        this.refreshing.set(false);
+      }),
     );
     this.request = this.subscriber.subscribe(this, product);
   }

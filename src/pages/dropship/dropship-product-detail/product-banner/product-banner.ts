@@ -12,7 +12,7 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
   template: `
     @let image = product()?.med_image;
     @let pictures = product()?.galleries ?? [];
-    @if (loading()) {
+    @if (!product() && loading()) {
       <div class="placeholder"></div>
     } @else if (pictures.length) {
       <qirana-slides label="Foto produk" [pager]="false">
