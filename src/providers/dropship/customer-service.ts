@@ -4,11 +4,11 @@ import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
 import { DropshipCustomer } from '../../models/dropship/dropship-customer';
 import { DropshipApi } from '../network/dropship-api';
+import { findLost, holds } from '../network/find-lost';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
-import { findLost, holds } from './find-lost';
 import { withPositionText } from './position-text';
 
 type Id = number | string;

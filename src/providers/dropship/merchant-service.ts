@@ -3,9 +3,9 @@ import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { Merchant } from '../../models/dropship/merchant';
 import { DropshipApi } from '../network/dropship-api';
+import { findLost, holds } from '../network/find-lost';
 import { path } from '../network/path';
 import { Writes } from '../network/writes';
-import { findLost, holds } from './find-lost';
 import { UserMerchantService } from './user-merchant-service';
 
 export interface MerchantFields {

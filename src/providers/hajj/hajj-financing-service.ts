@@ -6,9 +6,9 @@ import { FinancingCity } from '../../models/hajj/financing-city';
 import { HajjApplicant } from '../../models/hajj/hajj-applicant';
 import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-product';
 import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
-import { findLost } from '../dropship/find-lost';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
+import { findLost } from '../network/find-lost';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
@@ -175,7 +175,7 @@ export class HajjFinancingService {
     const latest = this.api.get<PagedResult<{ id: number }>>(submissions, { limit: 20 });
     const added = (before: { id: number }[]) =>
       latest.pipe(map(({ data }) => data.find(({ id }) => !before.some((known) => known.id === id))));
-    return latest.pipe(mergeMap(({ data }) => application.pipe(findLost(added(data)))));
+    return latest.pipe(mergeMap(({ data }) => application.pipe(findLost<object>(added(data)))));
   }
 
   private update(path: string, body: object): Observable<HajjApplicant> {

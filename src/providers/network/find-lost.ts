@@ -1,5 +1,5 @@
 import { type MonoTypeOperatorFunction, type Observable, catchError, of, switchMap, throwError } from 'rxjs';
-import type { RequestFailure } from '../network/my-http';
+import type { RequestFailure } from './my-http';
 
 /**
  * For what adds something. When its answer was lost nobody knows whether it was added, until the service is asked:
