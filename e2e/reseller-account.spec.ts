@@ -85,3 +85,50 @@ test("a shop isn't opened twice when its answer is lost, nor when it can't be sh
   await expect(page.locator('page-dropship-merchant-register')).toHaveCount(0);
   expect(opened()).toBe(1);
 });
+
+test('a customer is found by name, added with a place on the map and its regions, changed and removed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signInAs('siti');
+  await app.store({ dropshipActiveUserType: 'merchant' });
+  await app.open('dropship-profile.page');
+  await expect(heading(page, 'Toko Berkah Siti')).toBeVisible();
+  await entry(page, 'Daftar Pelanggan').click();
+  const rows = page.locator('page-dropship-customer-merchant-index dropship-record-row button');
+  await expect(rows).toHaveCount(7);
+  await page.getByRole('searchbox').fill('ratih');
+  await expect(rows).toHaveText(['Ibu Ratih Puspita+62 81290001111']);
+
+  await button(page, 'Tambah Pelanggan').click();
+  await button(page, 'Simpan').click();
+  await expect(page.getByText('Posisi tidak boleh kosong')).toHaveCount(2);
+  await field(page, 'Nama').fill('Ratih Kedua');
+  await page.getByLabel('Nomor Telepon').last().fill('081290009999');
+  await button(page, 'Pilih posisi di peta').click();
+  await button(page, 'Lanjut').click();
+  await field(page, 'Alamat').fill('Jl. Tebet Barat 1');
+  await pick(page, 'Provinsi', 'DKI Jakarta');
+  await pick(page, 'Kota', 'Jakarta Selatan');
+  await pick(page, 'Kecamatan', 'Tebet');
+  await field(page, 'Kode Pos').fill('12810');
+  await button(page, 'Simpan').click();
+  await expect(rows).toHaveCount(2);
+
+  await entry(page, 'Ratih Kedua').click();
+  await expect(page.getByText('Jl. Tebet Barat 1, Tebet, Jakarta Selatan, DKI Jakarta, 12810')).toBeVisible();
+  await button(page, 'Edit').click();
+  await field(page, 'Email').fill('ratih@contoh.id');
+  await button(page, 'Simpan').click();
+  await expect(page.getByText('Berhasil mengubah pelanggan')).toBeVisible();
+  await page.goBack();
+  const [added, changed] = sandbox.requests('/customers').filter(({ method }) => method !== 'GET');
+  expect(added?.body).toMatchObject({ id: '', merchant: expect.stringMatching(/^\d+$/), phone: '62 81290009999' });
+  expect(changed?.body).toMatchObject({ id: null, merchant: Number(Object(added?.body)['merchant']) });
+
+  await entry(page, 'Ratih Kedua').click();
+  await button(page, 'Hapus').click();
+  await button(page, 'Ya').click();
+  await expect(rows).toHaveText([/Ibu Ratih/]);
+});
