@@ -131,3 +131,33 @@ test('money comes back to who names an account; a refusal keeps what was typed',
   await expect(page.getByText('Berhasil menyimpan data bank dan alamat')).toBeVisible();
   expect(order!.refund!.account).toMatchObject({ account_number: '0987654321' });
 });
+
+test('both parcels are followed until they are there, then both products are reviewed', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const order = ordersOf(sandbox, 'siti').find(
+    ({ shop, status, parts }) => !shop && status === 'shipping' && parts[1],
+  )!;
+  await app.signInAs('siti');
+  await app.store({ dropshipActiveUserType: 'user' });
+  await app.open();
+  sandbox.push({ action: 'dropship_order', payload: { order_id: order.id }, opened: true });
+  for (const { stockist } of order.parts) {
+    await button(page, new RegExp(`${stockist.name}.*Lacak$`)).click();
+    await expect(page.getByText('Paket diterima oleh JNE')).toBeVisible();
+    await button(page, 'Pesanan Sampai').click();
+    await button(page, 'Ya').click();
+  }
+  await button(page, 'Beri Ulasan').click();
+  for (const { product } of order.items) {
+    await button(page, new RegExp(`${product.title}.*Ulas Produk`)).click();
+    await page.getByRole('radio', { name: '4 bintang' }).click();
+    await page.getByRole('textbox', { name: 'Komentar' }).fill('Sesuai pesanan');
+    await button(page, 'Simpan Ulasan').dblclick();
+    await expect(button(page, new RegExp(`${product.title}.*Lihat Ulasan`))).toBeVisible();
+  }
+  expect(order.items.map(({ review }) => review?.rating)).toEqual([4, 4]);
+  expect(sandbox.requests('/reviews')).toHaveLength(2);
+});
