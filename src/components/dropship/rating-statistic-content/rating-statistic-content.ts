@@ -1,15 +1,14 @@
-import { DecimalPipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { RatingContentComponent } from '../rating-content/rating-content';
 
 /** How many reviews gave how many stars, and the average. */
 @Component({
   selector: 'rating-statistic-content',
-  imports: [DecimalPipe, RatingContentComponent],
+  imports: [RatingContentComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="average">
-      <b>{{ averageRating() | number }}</b>
+      <b>{{ averageRating() }}</b>
       <rating-content [rating]="averageRating()" />
       <small>{{ totalRating() }} Ulasan</small>
     </div>

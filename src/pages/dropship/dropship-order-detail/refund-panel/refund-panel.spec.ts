@@ -14,7 +14,7 @@ async function setUp(user: object, refund: unknown = {}) {
     'PATCH /orders/5/refund': refund,
     'GET /users/me': { id: 7, ...user },
   });
-  network.myStorage.user = { id: 7, bank_account: ACCOUNT, ...user } as never;
+  network.myStorage.user = { id: 7, bank_account: ACCOUNT, ...user };
   const fixture = TestBed.createComponent(RefundPanelComponent);
   const saved = vi.fn();
   fixture.componentInstance.saved.subscribe(saved);
