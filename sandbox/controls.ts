@@ -5,6 +5,7 @@ import { Pushes, type Push } from './core/pushes.ts';
 import type { Fault, ReceivedRequest, Traffic } from './core/traffic.ts';
 import { moveOn } from './dropship/orders.ts';
 import { payOrder, voidOrder, type Order } from './funding/orders.ts';
+import { lenderNamed, topUp } from './funding/seeds.ts';
 import { CARD_STATUSES, openCard, setCardStatus, type Card } from './paylater/routes.ts';
 import type { Person } from './people/model.ts';
 import { userRecord } from './people/records.ts';
@@ -55,6 +56,11 @@ export class Controls {
 
   requests(path = ''): ReceivedRequest[] {
     return this.traffic.requests.filter((request) => request.path.includes(path));
+  }
+
+  /** The bank reports money for a lender's wallet. */
+  topUp(username: string, amount: number) {
+    topUp(this.world, lenderNamed(this.world, username), amount);
   }
 
   /** The bank reports that a bill was paid. */
@@ -115,6 +121,10 @@ export function controlRoutes(controls: Controls) {
     .post('/reset', (c) => answer(c, controls.reset()))
     .post('/sign-in', async (c) => answer(c, controls.signIn(text((await jsonBody(c))['username']))))
     .post('/verify', async (c) => answer(c, controls.verify(text((await jsonBody(c))['username']))))
+    .post('/top-up', async (c) => {
+      const { username, amount } = await jsonBody(c);
+      return answer(c, controls.topUp(text(username), Number(amount)));
+    })
     .post('/expire-tokens', async (c) => answer(c, controls.expireTokens(text((await jsonBody(c))['username']))))
     .post('/next', async (c) => answer(c, controls.next((await jsonBody(c)) as unknown as Fault)))
     .post('/card', async (c) => {

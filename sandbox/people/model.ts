@@ -44,8 +44,8 @@ export interface Person {
   name: string;
   email: string;
   mobile: string;
-  /** 0 is a man, 1 a woman. */
-  gender: number;
+  /** 0 is a man, 1 a woman; who signs up isn't asked. */
+  gender: number | null;
   status: 'active' | 'pending' | 'blocked';
   joined: Date;
   /** Uploaded, or drawn here. */

@@ -27,7 +27,7 @@ export function addLender(world: World, sketch: Sketch): Lender {
   const person = {
     ...sketch,
     id: world.newId(),
-    gender: 0,
+    gender: null,
     joined: world.now(),
     picture: null,
     bankAccount: null,

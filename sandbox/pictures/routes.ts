@@ -40,7 +40,7 @@ export const pictureRoutes = new Hono<SandboxEnv>()
   .get('/people/:id', (c) => {
     const id = Number(c.req.param('id'));
     const { picture, gender } = found([...c.var.world.people.all, ...backers].find((one) => one.id === id));
-    if (picture === 'drawn') return draw(c, avatar(id, gender));
+    if (picture === 'drawn') return draw(c, avatar(id, gender ?? 0));
     const { bytes, type } = found(picture);
     return c.body(bytes, 200, { 'Content-Type': type });
   })
