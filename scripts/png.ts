@@ -69,6 +69,7 @@ export const encodePng = (pixels: Uint8Array, width: number, height: number): Bu
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) rows[y * (width + 1) + 1 + x] = indexes.get(colourAt(y * width + x)) ?? 0;
   }
+  const opacities = palette.filter(({ rgba }) => rgba[3] < 255).map(({ rgba }) => rgba[3]);
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(height, 4);
@@ -77,7 +78,7 @@ export const encodePng = (pixels: Uint8Array, width: number, height: number): Bu
     Buffer.from('89504e470d0a1a0a', 'hex'),
     chunk('IHDR', header),
     chunk('PLTE', Buffer.from(palette.flatMap(({ rgba }) => rgba.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(palette.filter(({ rgba }) => rgba[3] < 255).map(({ rgba }) => rgba[3]))),
+    ...(opacities.length ? [chunk('tRNS', Buffer.from(opacities))] : []), // without it the picture has no transparency
     chunk('IDAT', deflateSync(rows, { level: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);
