@@ -12,7 +12,10 @@ const config: CapacitorConfig = {
     SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' }, // the app hides it with its first screen
     Keyboard: { resize: 'native' },
     StatusBar: { style: 'DARK', backgroundColor: '#0c80bc' },
+    SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' }, // for the bar at the foot
   },
+  // without a link, Swift takes this package for another one whose folder is called "analytics"
+  experimental: { ios: { spm: { packageOptions: { '@capacitor-firebase/analytics': { symlink: true } } } } },
 };
 
 export default config;

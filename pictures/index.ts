@@ -5,6 +5,7 @@ import { iconPictures, icons } from './icons.ts';
 import { logos } from './logo.ts';
 import { grounds, marks } from './marks.ts';
 import { notices, svgNotices } from './notices.ts';
+import { phones } from './phones.ts';
 import { pilgrimage, pilgrimageBanners, pilgrimageNotices, pilgrimageSpots } from './pilgrimage.ts';
 import { reseller, resellerFlow } from './reseller.ts';
 import { onboarding } from './start.ts';
@@ -15,9 +16,10 @@ type Pictures = Record<string, { svg: string; width: number }>;
 const sized = (width: number, drawings: Record<string, string>): Pictures =>
   Object.fromEntries(Object.entries(drawings).map(([name, svg]) => [name, { svg, width }]));
 
-/** Every picture by its name under src/assets, with its width in pixels. */
+/** Every picture by its name under src/assets or its place in a phone project, with its width in pixels. */
 export const pictures: Pictures = {
   ...logos,
+  ...phones,
   ...iconPictures,
   ...marks,
   ...grounds,

@@ -1,5 +1,5 @@
 /**
- * Draws the app's pictures into src/assets: `npm run pictures`, or `npm run pictures umroh` for those whose name
+ * Draws the app's pictures into src/assets and the phone projects: `npm run pictures`, or `npm run pictures umroh` for those whose name
  * contains a word. Chromium does the drawing.
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
@@ -72,8 +72,8 @@ const word = process.argv[2] ?? '';
 let total = 0;
 for (const [name, { svg, width }] of Object.entries(pictures)) {
   if (!name.includes(word)) continue;
-  const file = `src/assets/${name}`;
-  const content = name.endsWith('.svg')
+  const file = /^(android|ios)\//.test(name) ? name : `src/assets/${name}`;
+  const content = /\.(svg|xml)$/.test(name)
     ? Buffer.from(svg)
     : name.endsWith('.jpg')
       ? (await draw(svg, width, true)).data

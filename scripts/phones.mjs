@@ -1,0 +1,26 @@
+// "npx cap sync" begins with this: it gives the builds of both phone projects what the settings say.
+import { copyFileSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+
+const file = process.env.QIRANA_SETTINGS;
+const settings = file ? JSON.parse(readFileSync(file, 'utf8')) : {};
+const { appId } = JSON.parse(process.env.CAPACITOR_CONFIG);
+const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+
+const values = {
+  APP_ID: appId,
+  APP_VERSION: version,
+  APP_BUILD: version.split('.').reduce((number, part) => number * 1000 + Number(part), 0),
+  DEVELOPMENT_TEAM: settings.appleTeamId,
+  FACEBOOK_APP_ID: settings.facebookAppId,
+  FACEBOOK_CLIENT_TOKEN: settings.facebookClientToken,
+  GOOGLE_IOS_CLIENT: settings.googleIosClientId?.replace('.apps.googleusercontent.com', ''),
+};
+const lines = Object.entries(values).map(([name, value = '']) => `${name} = ${value}\n`);
+for (const target of ['android/settings.properties', 'ios/settings.xcconfig']) writeFileSync(target, lines.join(''));
+
+for (const target of ['android/app/google-services.json', 'ios/App/App/GoogleService-Info.plist']) {
+  const source = file && join(dirname(file), basename(target));
+  if (source && existsSync(source)) copyFileSync(source, target);
+  else rmSync(target, { force: true });
+}
