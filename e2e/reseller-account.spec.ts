@@ -125,7 +125,7 @@ test('a customer is found by name, added with a place on the map and its regions
   await page.goBack();
   const [added, changed] = sandbox.requests('/customers').filter(({ method }) => method !== 'GET');
   expect(added?.body).toMatchObject({ id: '', merchant: expect.stringMatching(/^\d+$/), phone: '62 81290009999' });
-  expect(changed?.body).toMatchObject({ id: null, merchant: Number(Object(added?.body)['merchant']) });
+  expect(changed?.body).toMatchObject({ id: null, merchant: Number((added?.body as { merchant: string }).merchant) });
 
   await entry(page, 'Ratih Kedua').click();
   await button(page, 'Hapus').click();

@@ -9,17 +9,8 @@ import type { PageParams } from '../providers/navigation/page-params';
 /** A page's class has an input for each of its parameters. */
 type PageOf<N> = N extends keyof PageParams ? { [P in keyof PageParams[N]]-?: () => PageParams[N][P] } : unknown;
 
-const coming = () => import('../pages/coming/coming');
-
-/** A page that is yet to be built takes no parameters. */
-interface Coming {
-  segment?: string;
-  title: string;
-  load: typeof coming;
-}
-
 /** Every page of the app. Only those that the first screens show come with the start file. */
-export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> | Coming } = {
+export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   about: { load: () => import('../pages/about/about/about') },
   account: { load: () => import('../pages/account/account/account') },
   'before-login': { load: () => import('../pages/before-login/before-login') },

@@ -8,7 +8,7 @@ class CampaignPage {
 }
 
 it('hands a page the very objects that its opener gives, and nothing that it does not take', async () => {
-  const links = { 'catalog-detail': { title: 'Detail', load: () => Promise.resolve({ default: CampaignPage }) } };
+  const links = { 'catalog-detail': { load: () => Promise.resolve({ default: CampaignPage }) } };
   TestBed.configureTestingModule({ providers: [{ provide: DEEP_LINKS, useValue: links }] });
   const campaign = { id: 1 };
   const view = await TestBed.inject(PageLoader).load('catalog-detail', { campaign, maxRating: 5 });

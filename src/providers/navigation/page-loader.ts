@@ -8,8 +8,6 @@ import { whenIdle } from './when-idle';
 export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
   /** The page's part of the address, where it differs from its name. */
   segment?: string;
-  /** Heads a page that is yet to be built. */
-  title?: string;
 } & ({ page: P } | { load: () => Promise<{ default: P }> });
 
 export const DEEP_LINKS = new InjectionToken<Record<PageName, DeepLink>>('DEEP_LINKS');
@@ -29,8 +27,8 @@ export class PageLoader {
     const link = this.links[name];
     const component = 'page' in link ? link.page : await this.fetch(link.load);
     const inputs = reflectComponentType(component)?.inputs.map((input) => input.templateName) ?? [];
-    const given = Object.entries({ title: link.title, ...params });
-    return { component, componentProps: Object.fromEntries(given.filter(([key]) => inputs.includes(key))) };
+    const taken = Object.entries(params).filter(([name]) => inputs.includes(name));
+    return { component, componentProps: Object.fromEntries(taken) };
   }
 
   /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */
