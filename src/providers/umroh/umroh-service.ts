@@ -11,12 +11,13 @@ import { UmrohPaymentMethod } from '../../models/umroh/umroh-payment-method';
 import { UmrohWalletStatement } from '../../models/umroh/umroh-wallet-statement';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { type Group, groupRows } from '../lists/groups';
+import { findLost } from '../network/find-lost';
 import type { Params, RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
 import { Writes } from '../network/writes';
 import { type UserOrFailure, UserService } from '../people/user-service';
-import { type Group, groupRows } from '../lists/groups';
 import { MyStorage } from '../storage/my-storage';
 
 /** Amounts are digits only. */
@@ -246,17 +247,10 @@ export class UmrohService {
     return this.keepPlan(plan.pipe(map((received) => received && new FinancialPlanner(received))));
   }
 
-  /** Where the answer was lost, the service is asked whether there is a plan now. */
   private createPlan(customerId: number, form: PlanForm): Observable<FinancialPlanner> {
     const plan = this.api.post<object>(path`/customers/${customerId}/financial-planners`, form, { once: true });
-    return this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))).pipe(
-      catchError((failure: RequestFailure) =>
-        (failure.code ? of(null) : this.findPlan(customerId)).pipe(
-          catchError(() => of(null)),
-          mergeMap((found) => (found ? of(found) : throwError(() => failure))),
-        ),
-      ),
-    );
+    const made = this.findPlan(customerId).pipe(map((found) => found ?? undefined));
+    return this.keepPlan(plan.pipe(map((received) => new FinancialPlanner(received)))).pipe(findLost(made));
   }
 
   /** After a failure the service is asked which plan there is: the answer may have been lost, or come from a repeat. */
