@@ -11,16 +11,20 @@ async function setUp(answers: Record<string, unknown>) {
 type Call = (service: HajjFinancingService) => Observable<unknown>;
 
 it.each<[string, Call]>([
-  ['a new submission', (service) => service.applyFinancing({}, 7, 2)],
-  ['a further submission', (service) => service.sendDirectApplicantFinancing(7, 2, {})],
-])('never sends %s twice, also when the line is lost', async (_, send) => {
+  ['a new submission', (service) => service.applyFinancing({}, 2)],
+  ['a further submission', (service) => service.sendDirectApplicantFinancing(2, {})],
+])('never sends %s twice, and finds it when its answer was lost', async (_, send) => {
   const lost = new TypeError('Failed to fetch');
+  const submissions = [page({ id: 1 }), page({ id: 2 }, { id: 1 })];
   const { hajjFinancingService, requests } = await setUp({
+    'GET /auth/me': { id: 7 },
+    'GET /user/7/customer': { id: 3, user_id: 7 },
+    'GET /users/7/applicant-financings': () => submissions.shift(),
     'POST /users/7/financings/2/apply': lost,
     'POST /users/7/financings/2/direct-apply': lost,
   });
-  await expect(firstValueFrom(send(hajjFinancingService))).rejects.toMatchObject({ code: 0 });
-  expect(requests).toHaveLength(1);
+  await expect(firstValueFrom(send(hajjFinancingService))).resolves.toMatchObject({ id: 2 });
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 
 it.each<[string, Call]>([

@@ -8,7 +8,7 @@ import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-prod
 import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
-import { findLost } from '../network/find-lost';
+import { addOnce } from '../network/find-lost';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
@@ -160,22 +160,14 @@ export class HajjFinancingService {
   private apply(body: object, financingId: number, how: 'apply' | 'direct-apply'): Observable<ApplicantFinancing> {
     const submission = this.umrohService.registeredCustomer().pipe(
       mergeMap(({ user_id: userId }) =>
-        this.applyOnce(
-          path`/users/${userId}/applicant-financings`,
+        addOnce(
           this.api.post<object>(path`/users/${userId}/financings/${financingId}/${how}`, body, { once: true }),
+          this.api.get(path`/users/${userId}/applicant-financings`, { limit: 20 }),
         ),
       ),
       map((received) => new ApplicantFinancing(received)),
     );
     return this.writes.send(submission, { unseen: 'Pengajuan berhasil dibuat' });
-  }
-
-  /** A submission whose answer was lost may be there all the same: it is the one that wasn't there before. */
-  private applyOnce(submissions: string, application: Observable<object>): Observable<object> {
-    const latest = this.api.get<PagedResult<{ id: number }>>(submissions, { limit: 20 });
-    const added = (before: { id: number }[]) =>
-      latest.pipe(map(({ data }) => data.find(({ id }) => !before.some((known) => known.id === id))));
-    return latest.pipe(mergeMap(({ data }) => application.pipe(findLost<object>(added(data)))));
   }
 
   private update(path: string, body: object): Observable<HajjApplicant> {

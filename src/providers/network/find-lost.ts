@@ -1,4 +1,14 @@
-import { type MonoTypeOperatorFunction, type Observable, catchError, of, switchMap, throwError } from 'rxjs';
+import {
+  type MonoTypeOperatorFunction,
+  type Observable,
+  catchError,
+  map,
+  mergeMap,
+  of,
+  switchMap,
+  throwError,
+} from 'rxjs';
+import type { PagedResult } from '../../models/base/pagination';
 import type { RequestFailure } from './my-http';
 
 /**
@@ -14,6 +24,16 @@ export function findLost<T>(find: Observable<T | undefined>): MonoTypeOperatorFu
       switchMap((found) => (found ? of(found) : fail('Data belum tersimpan. Silakan coba lagi.'))),
     );
   });
+}
+
+/**
+ * The same for records that nothing but their number tells apart: the lost one is the one that wasn't there before.
+ * Without knowing what is there nothing is added.
+ */
+export function addOnce(adding: Observable<object>, latest: Observable<PagedResult<{ id: number }>>) {
+  const added = ({ data: before }: PagedResult<{ id: number }>) =>
+    latest.pipe(map(({ data }) => data.find(({ id }) => !before.some((known) => known.id === id))));
+  return latest.pipe(mergeMap((before) => adding.pipe(findLost<object>(added(before)))));
 }
 
 /** Whether a record holds the texts that were sent under these names. */

@@ -12,7 +12,7 @@ import { UmrohWalletStatement } from '../../models/umroh/umroh-wallet-statement'
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
-import { findLost } from '../network/find-lost';
+import { addOnce, findLost } from '../network/find-lost';
 import type { Params, RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
@@ -46,12 +46,6 @@ export type StatementDay = Group<UmrohWalletStatement>;
 interface StatementRow {
   created_at: string;
 }
-
-const UNKNOWN = {
-  message: 'Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.',
-};
-
-const LOST = { code: 0, message: 'Pesanan belum dibuat. Silakan coba lagi.' };
 
 type ById = Pick<UmrohPackage, 'id'>;
 
@@ -116,7 +110,10 @@ export class UmrohService {
   }
 
   UmrohOrder(body: TripForm): Observable<PackageOrder> {
-    const order = this.asCustomer((id) => this.orderOnce(path`/customers/${id}/orders`, body));
+    const order = this.asCustomer((id) => {
+      const orders = path`/customers/${id}/orders`;
+      return addOnce(this.api.post(orders, body, { once: true }), this.api.get(orders, { limit: 20 }));
+    });
     return this.writes.send(order.pipe(map((received) => new PackageOrder(received))), {
       unseen: 'Pesanan berhasil dibuat',
     });
@@ -220,26 +217,6 @@ export class UmrohService {
   /** For whatever is done in a customer's name. */
   private asCustomer<T>(act: (customerId: number) => Observable<T>): Observable<T> {
     return this.registeredCustomer().pipe(mergeMap(({ id }) => act(id)));
-  }
-
-  /**
-   * An order whose answer was lost may be paid all the same: it is the one that wasn't there before. Nothing is sent
-   * while that can't be told.
-   */
-  private orderOnce(orders: string, body: TripForm): Observable<object> {
-    const latest = () => this.api.get<PagedResult<{ id: number }>>(orders, { limit: 20 }).pipe(map(({ data }) => data));
-    return latest().pipe(
-      mergeMap((before) =>
-        this.api.post<object>(orders, body, { once: true }).pipe(
-          catchError((failure: RequestFailure) =>
-            (failure.code ? of([]) : latest().pipe(catchError(() => throwError(() => UNKNOWN)))).pipe(
-              map((now) => now.find(({ id }) => !before.some((order) => order.id === id))),
-              mergeMap((placed) => (placed ? of(placed) : throwError(() => (failure.code ? failure : LOST)))),
-            ),
-          ),
-        ),
-      ),
-    );
   }
 
   private findPlan(customerId: number): Observable<FinancialPlanner | null> {
