@@ -132,3 +132,39 @@ test('a customer is found by name, added with a place on the map and its regions
   await button(page, 'Ya').click();
   await expect(rows).toHaveText([/Ibu Ratih/]);
 });
+
+test('orders are found by status and word; a parcel is followed until it has arrived, and reviewed', async ({
+  app,
+  context,
+  page,
+  sandbox,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.signInAs('siti');
+  await app.store({ dropshipActiveUserType: 'user' });
+  await app.open('dropship-profile.page');
+  await entry(page, '2 dikirim').click();
+  const orders = page.locator('page-dropship-order-index qirana-dropship-order-item button');
+  await expect(orders).toHaveCount(2);
+  await button(page, 'Semua').click();
+  await expect(orders).toHaveCount(10);
+  await page.getByRole('searchbox').fill('kurma');
+  await expect(orders).toHaveCount(1);
+  await orders.click();
+
+  await entry(page, 'Lacak').click();
+  await expect(page.getByText('Paket dibawa kurir ke alamat penerima')).toBeVisible();
+  await button(page, 'Salin').click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^JNE\d+$/);
+  await button(page, 'Pesanan Sampai').click();
+  await button(page, 'Ya').click();
+  await entry(page, 'Beri Ulasan').click();
+  await entry(page, 'Ulas Produk').click();
+  await expect(button(page, 'Simpan Ulasan')).toBeDisabled();
+  await page.getByRole('radio', { name: '5 bintang' }).click();
+  await field(page, 'Komentar').fill('Manis dan rapi');
+  await button(page, 'Simpan Ulasan').click();
+  await entry(page, 'Lihat Ulasan').click();
+  await expect(field(page, 'Komentar')).toHaveValue('Manis dan rapi');
+  expect(sandbox.requests('/reviews').filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
