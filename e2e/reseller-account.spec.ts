@@ -123,9 +123,10 @@ test('a customer is found by name, added with a place on the map and its regions
   await button(page, 'Simpan').click();
   await expect(page.getByText('Berhasil mengubah pelanggan')).toBeVisible();
   await page.goBack();
+  const shop = sandbox.world.dropship.shops.find(({ name }) => name === 'Toko Berkah Siti')!;
   const [added, changed] = sandbox.requests('/customers').filter(({ method }) => method !== 'GET');
-  expect(added?.body).toMatchObject({ id: '', merchant: expect.stringMatching(/^\d+$/), phone: '62 81290009999' });
-  expect(changed?.body).toMatchObject({ id: null, merchant: Number((added?.body as { merchant: string }).merchant) });
+  expect(added?.body).toMatchObject({ id: '', merchant: String(shop.id), phone: '62 81290009999' });
+  expect(changed?.body).toMatchObject({ id: null, merchant: shop.id });
 
   await entry(page, 'Ratih Kedua').click();
   await button(page, 'Hapus').click();

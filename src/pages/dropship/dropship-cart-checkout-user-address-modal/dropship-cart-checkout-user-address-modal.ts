@@ -1,19 +1,12 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonButton } from '@ionic/angular/ion-button';
-import { IonCard } from '@ionic/angular/ion-card';
-import add from 'icons/add.svg';
 import locationIcon from 'icons/location.svg';
 import map from 'icons/map.svg';
 import navigate from 'icons/navigate.svg';
 import { filter, switchMap, take } from 'rxjs';
 import { MapInputDirective } from '../../../components/directives/map-input-directive';
-import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
 import { MapAddressComponent } from '../../../components/qirana/map-address/map-address';
-import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import type { Address } from '../../../models/dropship/address';
 import type { Destination } from '../../../models/dropship/destination';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
@@ -24,6 +17,7 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { RecordPageComponent } from '../record-page/record-page';
 import { RecordRowComponent } from '../record-row/record-row';
 
 type Spot = Pick<Destination, 'address' | 'latitude' | 'longitude'>;
@@ -31,18 +25,7 @@ type Spot = Pick<Destination, 'address' | 'latitude' | 'longitude'>;
 /** Where the user has this order sent to: a saved address, a place on the map, or where the phone is. */
 @Component({
   selector: 'page-dropship-cart-checkout-user-address-modal',
-  imports: [
-    IonButton,
-    IonCard,
-    ListFilterComponent,
-    MapAddressComponent,
-    MapInputDirective,
-    PageHeaderComponent,
-    PagedContentComponent,
-    QiranaErrorCardComponent,
-    QiranaIconComponent,
-    RecordRowComponent,
-  ],
+  imports: [MapAddressComponent, MapInputDirective, RecordPageComponent, RecordRowComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-cart-checkout-user-address-modal.html',
 })
@@ -55,7 +38,6 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   private readonly user$ = inject(AuthRepository).getUser$;
   private readonly here = viewChild(MapAddressComponent);
 
-  protected readonly skeleton = Array(8);
   protected readonly user = toSignal(this.user$);
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) =>
     this.user$.pipe(
@@ -66,7 +48,7 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   );
 
   constructor() {
-    addIcons({ add, location: locationIcon, map, navigate });
+    addIcons({ location: locationIcon, map, navigate });
   }
 
   ngOnInit(): void {

@@ -1,16 +1,10 @@
 import { ChangeDetectionStrategy, Component, OnInit, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCard } from '@ionic/angular/ion-card';
-import add from 'icons/add.svg';
 import call from 'icons/call.svg';
 import mail from 'icons/mail.svg';
 import person from 'icons/person.svg';
 import { NEVER } from 'rxjs';
-import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
-import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
@@ -20,6 +14,7 @@ import { MerchantRepository } from '../../../providers/dropship/merchant-reposit
 import { FilteredList } from '../../../providers/lists/filtered-list';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
+import { RecordPageComponent } from '../record-page/record-page';
 import { RecordRowComponent } from '../record-row/record-row';
 
 const { Create, Edit } = Page.Dropship.Customer.Merchant;
@@ -27,17 +22,7 @@ const { Create, Edit } = Page.Dropship.Customer.Merchant;
 /** To whom a shop sells. */
 @Component({
   selector: 'page-dropship-customer-merchant-index',
-  imports: [
-    IonButton,
-    IonCard,
-    ListFilterComponent,
-    PageHeaderComponent,
-    PagedContentComponent,
-    QiranaErrorCardComponent,
-    QiranaIconComponent,
-    QiranaPanelComponent,
-    RecordRowComponent,
-  ],
+  imports: [IonButton, QiranaIconComponent, QiranaPanelComponent, RecordPageComponent, RecordRowComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-customer-merchant-index.html',
   styleUrl: '../record-list/record-list.css',
@@ -48,7 +33,6 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
   /** The id of the shop. */
   readonly merchant = input<number | string>();
 
-  protected readonly skeleton = Array(8);
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
   protected readonly customers = new FilteredList<DropshipCustomer>(({ keyword, page }) => {
     const shop = this.merchant();
@@ -57,7 +41,7 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
 
   constructor() {
     super();
-    addIcons({ add, call, mail, person });
+    addIcons({ call, mail, person });
   }
 
   ngOnInit(): void {

@@ -1,15 +1,9 @@
 import { ChangeDetectionStrategy, Component, OnInit, inject } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCard } from '@ionic/angular/ion-card';
-import add from 'icons/add.svg';
 import locationIcon from 'icons/location.svg';
 import { type Observable, filter, switchMap, take } from 'rxjs';
-import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
-import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import type { Address } from '../../../models/dropship/address';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
@@ -18,6 +12,7 @@ import { UserAddressService } from '../../../providers/dropship/user-address-ser
 import { FilteredList } from '../../../providers/lists/filtered-list';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
+import { RecordPageComponent } from '../record-page/record-page';
 import { RecordRowComponent } from '../record-row/record-row';
 
 const { Create, Edit } = Page.Dropship.Profile.Address;
@@ -25,18 +20,7 @@ const { Create, Edit } = Page.Dropship.Profile.Address;
 /** Where a user has goods sent to. One of the addresses is the main one. */
 @Component({
   selector: 'page-dropship-profile-address-index',
-  imports: [
-    IonBadge,
-    IonButton,
-    IonCard,
-    ListFilterComponent,
-    PageHeaderComponent,
-    PagedContentComponent,
-    QiranaErrorCardComponent,
-    QiranaIconComponent,
-    QiranaPanelComponent,
-    RecordRowComponent,
-  ],
+  imports: [IonBadge, IonButton, QiranaPanelComponent, RecordPageComponent, RecordRowComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-profile-address-index.html',
   styleUrl: '../record-list/record-list.css',
@@ -46,7 +30,6 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
   private readonly authService = inject(DropshipAuthService);
   private readonly user$ = inject(AuthRepository).getUser$;
 
-  protected readonly skeleton = Array(8);
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
     const fetch = (id: number) => this.addressService.getUserAddresses(id, { keyword: keyword || null, page });
     // a first load also brings the main address of the user up to date
@@ -55,7 +38,7 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
 
   constructor() {
     super();
-    addIcons({ add, location: locationIcon });
+    addIcons({ location: locationIcon });
   }
 
   ngOnInit(): void {

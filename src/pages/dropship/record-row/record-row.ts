@@ -34,6 +34,9 @@ import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qi
     :host {
       display: block;
     }
+    :host(:not(:first-child)) {
+      border-top: 1px solid var(--ion-border-color);
+    }
     button,
     div {
       display: flex;
