@@ -1,7 +1,5 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
-import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -10,8 +8,8 @@ import type { RefresherCustomEvent } from '@ionic/core/components';
 import pencil from 'icons/pencil.svg';
 import { concat, of, switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
+import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
-import { DropshipOrderStatusPipe } from '../../../components/pipes/dropship-order-status-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
@@ -46,9 +44,6 @@ import { RefundPanelComponent } from './refund-panel/refund-panel';
   selector: 'page-dropship-order-detail',
   imports: [
     CountdownComponent,
-    DatePipe,
-    DropshipOrderStatusPipe,
-    IonBadge,
     IonButton,
     IonContent,
     IonRefresher,
@@ -57,6 +52,7 @@ import { RefundPanelComponent } from './refund-panel/refund-panel';
     PageHeaderComponent,
     PaymentMethodComponent,
     QiranaDropshipOrderLineComponent,
+    QiranaDropshipOrderSummaryComponent,
     QiranaDropshipStockistCardComponent,
     QiranaErrorCardComponent,
     QiranaIconComponent,

@@ -1,21 +1,17 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
-import { IonCard } from '@ionic/angular/ion-card';
-import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
 import arrowForward from 'icons/arrow-forward.svg';
 import { switchMap, tap } from 'rxjs';
+import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
 import { RatingContentComponent } from '../../../components/dropship/rating-content/rating-content';
 import { ReviewFormComponent } from '../../../components/dropship/review-form/review-form';
 import { DropshipReviewFormRules } from '../../../components/dropship/review-form/review-form-rules';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
-import { DropshipOrderStatusPipe } from '../../../components/pipes/dropship-order-status-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -35,17 +31,13 @@ import { Page } from '../../../providers/navigation/page';
 @Component({
   selector: 'page-dropship-review-order-detail',
   imports: [
-    DatePipe,
-    DropshipOrderStatusPipe,
-    IonBadge,
     IonButton,
-    IonCard,
-    IonCardContent,
     IonContent,
     IonRefresher,
     IonRefresherContent,
     MoneyPipe,
     PageHeaderComponent,
+    QiranaDropshipOrderSummaryComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     QiranaPanelComponent,
