@@ -117,6 +117,7 @@ export function customerRecord(customer: Customer) {
 
 export function itemRecord(view: View, item: OrderItem) {
   const { id, product, qty, notes, sellingPrice, review } = item;
+  const profit = sellingOf([item]) - amountOf([item]);
   return {
     id,
     product_id: product.id,
@@ -126,7 +127,7 @@ export function itemRecord(view: View, item: OrderItem) {
     ...money('amount', amountOf([item])),
     ...money('selling_price', sellingPrice),
     ...money('total_selling', sellingOf([item])),
-    ...money('profit', sellingOf([item]) - amountOf([item])),
+    ...(profit && money('profit', profit)), // who buys for himself has none
     ...(review && { review: { rating: review.rating, comment: review.comment, created_at: stamp(review.at) } }),
   };
 }

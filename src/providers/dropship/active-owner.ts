@@ -19,10 +19,16 @@ export class ActiveOwner {
 
   /** As `find`, and again whenever the record of the user or the shop is replaced. */
   follow(): Observable<Owner> {
-    return defer(() => (this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$)).pipe(
-      filter((record) => record !== null),
-      map(({ id }) => ({ type: this.isUser ? 'users' : 'merchants', id })),
-    );
+    return defer((): Observable<Owner> => {
+      const type = this.isUser ? 'users' : 'merchants';
+      const record$: Observable<{ id: number } | null> = this.isUser
+        ? this.authRepository.getUser$
+        : this.merchantRepository.getUserMerchant$;
+      return record$.pipe(
+        filter((record) => record !== null),
+        map(({ id }) => ({ type, id })),
+      );
+    });
   }
 
   get isUser(): boolean {

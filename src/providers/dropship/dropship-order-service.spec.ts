@@ -35,6 +35,7 @@ it('sends amounts as numbers and places as texts', async () => {
     'POST /merchants/12/orders {"items":[{"product":9,"qty":3,"selling_price":null,"notes":null}]}',
     'GET /merchants/12/cart', // for the badge
     'PATCH /users/6/checkout-order {"self_buy":true,"shipping":{"address":"Jl. Tebet","latitude":"-6.2","longitude":null},"payment_method":"BNI_VA"}',
+    'GET /users/6/cart',
   ]);
 });
 

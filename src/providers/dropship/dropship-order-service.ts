@@ -91,9 +91,7 @@ export class DropshipOrderService {
       })),
     };
     const write = this.api.post(path`${type}/${id}/orders`, body, { once: true });
-    // the badge counts it also where the page was left meanwhile
-    const reloadCart = () => this.getCart(owner, true).subscribe({ error: () => undefined });
-    return this.writes.send(write.pipe(map(toModel(DropshipOrder)), tap(reloadCart)), {
+    return this.writes.send(write.pipe(map(toModel(DropshipOrder)), this.recount(owner)), {
       unseen: 'Produk berhasil ditambahkan ke keranjang.',
     });
   }
@@ -129,6 +127,7 @@ export class DropshipOrderService {
             map((found) => (found.status === DropshipOrderStatus.CART ? undefined : found)),
           ),
         ),
+        this.recount(owner),
       );
     return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
   }
@@ -150,6 +149,11 @@ export class DropshipOrderService {
     return this.api
       .get<DropshipOrderSummary>(path`${type}/${id}/summaries`)
       .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
+  }
+
+  /** The badge of the cart is right also where the page was left meanwhile. */
+  private recount(owner: Owner) {
+    return tap<DropshipOrder>(() => this.getCart(owner, true).subscribe({ error: () => undefined }));
   }
 
   private fetchOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {

@@ -69,8 +69,8 @@ export default class QiranaDropshipStockistOrderModalPage implements OnInit, OnD
     return !this.loading() && this.choices().length === needed?.length;
   });
   private readonly position = computed(() => ({
-    latitude: Number(this.latitude()),
-    longitude: Number(this.longitude()),
+    latitude: Number(this.latitude()) || null,
+    longitude: Number(this.longitude()) || null,
   }));
 
   ngOnInit(): void {
