@@ -114,6 +114,14 @@ const travel = spot(
   put(60, 104, mosque(), 0.62) + put(48, 32, plane(), 0.42) + put(94, 106, suitcase(), 0.36),
 );
 
+const safe = spot('#dcf0fa', put(60, 97, shield(blue, tick(0, -32)), 1.2));
+const simple = spot('#fff0d2', put(60, 111, phone(circle(0, -96, 30, green) + tick(0, -96, 1.6)), 0.56));
+const seat = spot(
+  '#e3f3e1',
+  put(54, 98, paper(lines(-28, -92, [56, 40, 48], '#b5d8ea', 18)), 0.66) + put(84, 88, badge('tick', 17)),
+);
+const lawful = spot('#dff3dc', put(60, 100, mosque(), 0.66));
+
 const savings = scene(
   'dawn',
   put(286, 100, sun(20)) + dunes(),
@@ -231,6 +239,10 @@ export const pilgrimageBanners = {
 };
 export const pilgrimageSpots = {
   'images/umroh/icon-banner-umroh.png': welcome,
+  'images/umroh/aman-terpercaya.png': safe,
+  'images/umroh/cara-termudah.png': simple,
+  'images/umroh/biaya-rendah.png': seat,
+  'images/umroh/sesuai-syariah.png': lawful,
   'images/umroh/pembiayaan-haji.png': financing,
   'images/umroh/perencanaan-haji.png': planning,
   'images/umroh/umrah-wisata-halal.png': travel,

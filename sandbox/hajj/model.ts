@@ -53,7 +53,8 @@ export function progressOf({ values, files }: Applicant) {
   return {
     applicant: complete(values, PERSONAL),
     job: complete(values, JOB),
-    document: !!files.identity_attachment && (!married || !!files.spouse_identity_attachment),
+    document:
+      !!files.identity_attachment && !!files.family_card_attachment && (!married || !!files.spouse_identity_attachment),
   };
 }
 
@@ -71,6 +72,20 @@ export const fillParticipant = ({ participant }: Submission, form: Record<string
   fill(participant, form, PARTICIPANT);
 
 export function apply(world: World, person: Person, productId: number, form: Record<string, unknown>): Submission {
+  const submission = begin(world, person, productId, form);
+  world.hajj.push(submission);
+  return submission;
+}
+
+/** With the applicant of an earlier submission. One that is refused leaves nothing behind. */
+export function applyDirectly(world: World, person: Person, productId: number, form: Record<string, unknown>) {
+  const submission = begin(world, person, productId, form);
+  send(world, submission);
+  world.hajj.push(submission);
+  return submission;
+}
+
+function begin(world: World, person: Person, productId: number, form: Record<string, unknown>): Submission {
   const product = found(
     products.find(({ id }) => id === productId),
     'Produk tidak ditemukan',
@@ -79,12 +94,17 @@ export function apply(world: World, person: Person, productId: number, form: Rec
   if (!product.down_payments.includes(downPayment) || !product.terms.includes(term))
     refuse(422, 'Uang muka atau jangka waktu tidak tersedia');
   const held = world.hajj.find((one) => one.applicant.id === Number(form['applicant']) && one.person === person);
+  const identity = person.investor?.files.identity;
   const submission: Submission = {
     id: world.newId(),
     person,
     product,
     status: 'draft',
-    applicant: held?.applicant ?? { id: world.newId(), values: {}, files: {} },
+    applicant: held?.applicant ?? {
+      id: world.newId(),
+      values: {},
+      files: identity ? { identity_attachment: identity } : {},
+    },
     participant: {},
     downPayment,
     term,
@@ -95,7 +115,6 @@ export function apply(world: World, person: Person, productId: number, form: Rec
     reached: {},
   };
   fill(submission.participant, form, PARTICIPANT, 'participant_');
-  world.hajj.push(submission);
   return submission;
 }
 

@@ -1,4 +1,4 @@
-import type { City } from '../reference/regions.ts';
+import type { City, SubDistrict, Village } from '../reference/regions.ts';
 
 export interface Product {
   id: number;
@@ -30,7 +30,8 @@ export const products: Product[] = [
     down_payments: [6_000_000, 12_000_000],
     terms: [12, 24, 36, 48],
     disclaimer: '<p>Uang muka dibayarkan setelah pengajuan disetujui.</p>',
-    ...contact,
+    phone: contact.phone,
+    email: '',
   },
   {
     id: 4003,
@@ -39,7 +40,8 @@ export const products: Product[] = [
     down_payments: [0],
     terms: [1],
     disclaimer: '',
-    ...contact,
+    phone: '',
+    email: '',
   },
 ];
 
@@ -55,6 +57,9 @@ export function installmentOf({ total_amount: total }: Product, downPayment: num
 const UNSERVED = ['Aceh', 'Nusa Tenggara Barat'];
 
 export const isServed = (city: City) => !UNSERVED.includes(city.province.name);
+export const isSubDistrictServed = ({ name, city }: SubDistrict) => isServed(city) && name !== 'Pancoran';
+export const isVillageServed = ({ name, sub_district: subDistrict }: Village) =>
+  isSubDistrictServed(subDistrict) && name !== 'Menteng Dalam';
 
 export const serviceYears = ['Kurang dari 1 tahun', '1 - 2 tahun', '3 - 5 tahun', 'Lebih dari 5 tahun'].map(
   (label, index) => ({ id: index + 1, label }),

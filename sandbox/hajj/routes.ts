@@ -5,10 +5,19 @@ import { stamp } from '../core/values.ts';
 import { signedIn } from '../people/access.ts';
 import { readUpload } from '../people/account.ts';
 import type { Person } from '../people/model.ts';
-import { cities, postalCodes, subDistricts, villages, type City } from '../reference/regions.ts';
-import { apply, ATTACHMENTS, fillApplicant, fillParticipant, progressOf, reach, send } from './model.ts';
+import { cities, postalCodes, subDistricts, villages } from '../reference/regions.ts';
+import { apply, applyDirectly, ATTACHMENTS, fillApplicant, fillParticipant, progressOf, reach, send } from './model.ts';
 import type { Applicant, Submission } from './model.ts';
-import { areaCodes, installmentOf, isServed, products, serviceYears, type Product } from './products.ts';
+import {
+  areaCodes,
+  installmentOf,
+  isServed,
+  isSubDistrictServed,
+  isVillageServed,
+  products,
+  serviceYears,
+  type Product,
+} from './products.ts';
 
 export const hajjRoutes = new Hono<SandboxEnv>()
   .get('/financings', (c) => paged(c, products, (product) => productRecord(c.var, product)))
@@ -26,8 +35,8 @@ export const hajjRoutes = new Hono<SandboxEnv>()
   .get('/financings/:id/cities/:region/available', (c) =>
     answer(c, { available: isServed(found(regionOf(c, cities))) }),
   )
-  .get('/sub-districts/:region/available', (c) => answer(c, served(regionOf(c, subDistricts).city)))
-  .get('/villages/:region/available', (c) => answer(c, served(regionOf(c, villages).sub_district.city)))
+  .get('/sub-districts/:region/available', (c) => answer(c, served(isSubDistrictServed(regionOf(c, subDistricts)))))
+  .get('/villages/:region/available', (c) => answer(c, served(isVillageServed(regionOf(c, villages)))))
   .get('/service-years', (c) => answer(c, serviceYears))
   .get('/phone-area-codes', (c) => {
     const key = (c.req.query('key') ?? '').toLowerCase();
@@ -63,8 +72,7 @@ export const hajjRoutes = new Hono<SandboxEnv>()
     return answer(c, submissionRecord(submission));
   })
   .post('/users/:user/financings/:id/direct-apply', async (c) => {
-    const submission = apply(c.var.world, customer(c), Number(c.req.param('id')), await jsonBody(c));
-    send(c.var.world, submission);
+    const submission = applyDirectly(c.var.world, customer(c), Number(c.req.param('id')), await jsonBody(c));
     return answer(c, submissionRecord(submission));
   })
   .post('/applicant-financings/:id/send', (c) => {
@@ -123,7 +131,7 @@ const regionOf = <T extends { id: number }>(c: Ctx, rows: readonly T[]) =>
   found(rows.find((one) => one.id === Number(c.req.param('region'))));
 
 /** Two screens read the same flag under two names. */
-const served = (city: City) => ({ zeduzad_available: isServed(city), kelvara_available: isServed(city) });
+const served = (isOffered: boolean) => ({ zeduzad_available: isOffered, kelvara_available: isOffered });
 
 function customer(c: Ctx): Person {
   const person = signedIn(c);
@@ -183,7 +191,7 @@ function submissionRecord(submission: Submission) {
     term,
     total_amount: product.total_amount,
     down_payment_amount: `${downPayment}.00`,
-    installment_amount: installment,
+    installment_amount: `${installment}`,
     created_at: stamp(created),
     ...Object.fromEntries(
       dates.map((stage) => [`${stage}_at`, submission.reached[stage] ? stamp(submission.reached[stage]) : null]),

@@ -25,6 +25,15 @@ export function seedHajj(world: World, person: Person) {
   world.during(addDays(now, -3), () => begin(world, person, 36, 2_500_000));
 }
 
+/** A wife's, who applied a while ago. */
+export function seedMarriedApplicant(world: World, person: Person) {
+  world.during(addDays(world.now(), -40), () => {
+    const submission = begin(world, person, 12, 0);
+    completeApplicant(submission, person, 'married');
+    reach(world, submission, 'submitted');
+  });
+}
+
 function begin(world: World, person: Person, term: number, downPayment: number): Submission {
   const [product] = products as [(typeof products)[number]];
   const installment = installmentOf(product, downPayment, term);
@@ -39,7 +48,7 @@ function begin(world: World, person: Person, term: number, downPayment: number):
   return apply(world, person, product.id, { term, down_payment: downPayment, installment, ...named });
 }
 
-function completeApplicant({ applicant }: Submission, person: Person) {
+function completeApplicant({ applicant }: Submission, person: Person, maritalStatus = 'not_married') {
   const home = { address: 'Jl. Tebet Barat No. 17', rt: '004', rw: '007', postal_code: postalCodes[0]?.id };
   const office = Object.fromEntries(Object.entries(home).map(([name, value]) => [`office_${name}`, value]));
   fillApplicant(applicant, {
@@ -51,7 +60,7 @@ function completeApplicant({ applicant }: Submission, person: Person) {
     bod: '1991-04-17',
     gender: 1,
     mother_maiden_name: 'Nurhayati',
-    marital_status: 'not_married',
+    marital_status: maritalStatus,
     email: person.email,
     mobile: person.mobile,
     home_status: 'own',
@@ -66,5 +75,7 @@ function completeApplicant({ applicant }: Submission, person: Person) {
     family_responsibility: '2',
   });
   const identity = person.investor?.files.identity;
-  if (identity) applicant.files.identity_attachment = identity;
+  if (!identity) return;
+  applicant.files = { identity_attachment: identity, family_card_attachment: identity };
+  if (maritalStatus === 'married') applicant.files.spouse_identity_attachment = identity;
 }

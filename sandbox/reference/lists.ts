@@ -61,8 +61,8 @@ const profession = (id: number, name: string, institution: boolean, sector: bool
 });
 
 export const professions = [
-  profession(1, 'Karyawan Swasta', true, true, true),
-  profession(2, 'Pegawai Negeri Sipil', true, false, true),
+  profession(1, 'Swasta', true, true, true),
+  profession(2, 'PNS', true, false, true),
   profession(3, 'Wiraswasta', false, true, true),
   profession(4, 'Guru / Dosen', true, false, true),
   profession(5, 'Dokter / Tenaga Kesehatan', true, false, true),

@@ -11,12 +11,13 @@ export interface PostalCode {
   village: Village;
 }
 
+/** From the province down to the postal codes of a village. */
 type Tree = Record<string, Record<string, Record<string, Record<string, string>>>>;
 
 const TREE: Tree = {
   'DKI Jakarta': {
     'Jakarta Selatan': {
-      Tebet: { 'Tebet Barat': '12810', 'Tebet Timur': '12820', 'Menteng Dalam': '12870' },
+      Tebet: { 'Tebet Barat': '12810', 'Tebet Timur': '12820 12821', 'Menteng Dalam': '12870' },
       'Kebayoran Baru': { Senayan: '12190', 'Gandaria Utara': '12140' },
       Pancoran: { Kalibata: '12740', 'Duren Tiga': '12760' },
     },
@@ -100,10 +101,10 @@ for (const [provinceName, provinceCities] of Object.entries(TREE)) {
     for (const [districtName, districtVillages] of Object.entries(cityDistricts)) {
       const district = { id: 110101 + subDistricts.length, name: districtName, city_id: city.id, city };
       subDistricts.push(district);
-      for (const [name, code] of Object.entries(districtVillages)) {
+      for (const [name, codes] of Object.entries(districtVillages)) {
         const village = { id: 210001 + villages.length, name, sub_district_id: district.id, sub_district: district };
         villages.push(village);
-        postalCodes.push({ id: 310001 + postalCodes.length, code, village });
+        for (const code of codes.split(' ')) postalCodes.push({ id: 310001 + postalCodes.length, code, village });
       }
     }
   }

@@ -1,6 +1,6 @@
 import { addDays } from '../core/values.ts';
 import { lenderNamed, topUp } from '../funding/seeds.ts';
-import { seedHajj } from '../hajj/seeds.ts';
+import { seedHajj, seedMarriedApplicant } from '../hajj/seeds.ts';
 import type { World } from '../world.ts';
 import { deposit, METHODS, orderTrip, savePlan, type Customer } from './model.ts';
 import { roomPrices } from './packages.ts';
@@ -52,6 +52,7 @@ export function seedJourneys(world: World) {
     });
   });
   seedHajj(world, siti);
+  seedMarriedApplicant(world, ratna);
   const large = { ...form, account_name: ratna.name, total_person: 4, deposit: 5_000_000 };
   const savings = savePlan(world, family, large);
   world.during(addDays(now, -12), () => {

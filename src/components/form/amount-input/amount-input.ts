@@ -19,6 +19,7 @@ import { groupThousands } from './group-thousands';
         [value]="value()"
         [placeholder]="placeholder()"
         [disabled]="isDisabled()"
+        (beforeinput)="startEdit(field)"
         (input)="onInputChange(field)"
       />
     </div>
@@ -32,6 +33,11 @@ export class AmountInputComponent extends FormInput<string> {
 
   writeValue(value: string | null): void {
     this.value.set(value ?? '');
+  }
+
+  /** Wherever the caret stands, what is typed takes the place of a lone 0. */
+  protected startEdit(field: HTMLInputElement): void {
+    if (field.value === '0') field.value = '';
   }
 
   protected onInputChange(field: HTMLInputElement): void {

@@ -12,10 +12,15 @@ import { HajjApplicantDataComponent } from '../applicant-data/applicant-data';
   template: `
     <qirana-page-header title="Data Pemohon" leave="close" />
     <ion-content class="cards">
-      <qirana-section class="first" heading="Data Pemohon" card>
+      <qirana-section heading="Data Pemohon" card>
         <app-hajj-applicant-data-component [hajjFinancing]="hajjFinancing()" />
       </qirana-section>
     </ion-content>
+  `,
+  styles: `
+    qirana-section {
+      margin-top: var(--space-5);
+    }
   `,
 })
 export default class HajjApplicantDetailModalPage {

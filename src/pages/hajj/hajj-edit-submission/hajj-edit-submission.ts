@@ -62,6 +62,7 @@ const digits = (amount: string | null) => String(amount).replaceAll('.', '');
     }
     ion-button {
       flex: 1;
+      margin-inline: 0;
     }
   `,
 })

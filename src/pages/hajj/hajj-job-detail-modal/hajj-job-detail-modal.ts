@@ -12,10 +12,15 @@ import { HajjJobDataComponent } from '../job-data/job-data';
   template: `
     <qirana-page-header title="Data Pekerjaan" leave="close" />
     <ion-content class="cards">
-      <qirana-section class="first" heading="Data Pekerjaan" card>
+      <qirana-section heading="Data Pekerjaan" card>
         <app-hajj-job-data-component [hajjFinancing]="hajjFinancing()" />
       </qirana-section>
     </ion-content>
+  `,
+  styles: `
+    qirana-section {
+      margin-top: var(--space-5);
+    }
   `,
 })
 export default class HajjJobDetailModalPage {

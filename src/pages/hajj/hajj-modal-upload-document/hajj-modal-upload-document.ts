@@ -36,6 +36,7 @@ const FIELDS: Record<HajjDocumentName, keyof HajjDocuments> = {
   `,
   styles: `
     h1 {
+      margin-bottom: var(--space-4);
       text-align: center;
     }
     ion-button {

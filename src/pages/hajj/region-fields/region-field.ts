@@ -4,20 +4,13 @@ import { BrowserLinkDirective } from '../../../components/directives/browser-lin
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { PickerBoxComponent } from '../../../components/form/picker-box/picker-box';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { LEVELS, type Level, type RegionCascade } from '../region-cascade/region-cascade';
+import type { Level, RegionCascade } from '../region-cascade/region-cascade';
+import { LABELS, hintFor } from './region-hint';
 
 export interface Contact {
   phone?: string | null;
   email?: string | null;
 }
-
-const LABELS: Record<Level, string> = {
-  province: 'Provinsi',
-  city: 'Kota',
-  sub_district: 'Kecamatan',
-  village: 'Kelurahan',
-  postal_code: 'Kode Pos',
-};
 
 /** One level of an address: what was picked, whether financing is offered there, and whom to ask if it isn't. */
 @Component({
@@ -34,22 +27,9 @@ export class RegionFieldComponent {
 
   protected readonly label = computed(() => LABELS[this.level()]);
   protected readonly region = computed(() => this.cascade().region(this.level()));
-  protected readonly hint = computed(() => {
-    const level = this.level();
-    const above = LEVELS[LEVELS.indexOf(level) - 1];
-    if (!above) return null;
-    const cascade = this.cascade();
-    const [own, other] = [this.label().toLowerCase(), LABELS[above].toLowerCase()];
-    const isMissing = !cascade.region(above);
-    if (level === 'city' && cascade.options.picksProduct) {
-      return isMissing || !cascade.options.product()
-        ? 'Pilih provinsi dan produk pembiayaan terlebih dahulu sebelum memilih kota'
-        : null;
-    }
-    if (isMissing) return `Pilih ${other} terlebih dahulu sebelum memilih ${own}`;
-    if (!cascade.isChecked(above) || cascade.isServed(above)) return null;
-    return `Pilih ${above === 'village' ? 'Kelurahan' : other} yang tersedia untuk mengajukan pembiayaan`;
-  });
+  protected readonly hint = computed(() =>
+    this.level() === 'postal_code' ? null : hintFor(this.level(), this.cascade()),
+  );
   protected readonly refusal = computed(() => {
     const { phone, email } = this.contact() ?? {};
     const more = phone ? ' menghubungi whatsapp di nomor' : email ? ' email ke' : null;

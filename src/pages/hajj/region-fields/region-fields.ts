@@ -1,6 +1,7 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import type { RegionCascade } from '../region-cascade/region-cascade';
 import { type Contact, RegionFieldComponent } from './region-field';
+import { hintFor } from './region-hint';
 
 /** From the province to the postal code. What stands inside comes before the postal code, on its line. */
 @Component({
@@ -15,6 +16,9 @@ import { type Contact, RegionFieldComponent } from './region-field';
       <ng-content />
       <hajj-region-field level="postal_code" [cascade]="cascade()" />
     </div>
+    @if (hint(); as text) {
+      <p class="form-hint text-danger">{{ text }}</p>
+    }
   `,
   styles: `
     .form-row {
@@ -30,5 +34,7 @@ export class RegionFieldsComponent {
   /** Of the product that is asked for. */
   readonly contact = input<Contact | null>();
 
+  /** Of the postal code, whose field is too narrow for it. */
+  protected readonly hint = computed(() => hintFor('postal_code', this.cascade()));
   protected readonly levels = ['province', 'city', 'sub_district', 'village'] as const;
 }
