@@ -15,7 +15,7 @@ it.each([
 });
 
 it.each([
-  [[0, 0, 1, 1, 2], '4,3 4 Ulasan 2 1 1 0 0', ['50%', '25%', '25%', '0%', '0%']],
+  [[0, 0, 1, 1, 2], '4.3 4 Ulasan 2 1 1 0 0', ['50%', '25%', '25%', '0%', '0%']],
   [[0, 0, 0, 0, 0], '0 0 Ulasan 0 0 0 0 0', ['0%', '0%', '0%', '0%', '0%']],
 ])('the reviews %s', async (data, words, bars) => {
   const fixture = TestBed.createComponent(RatingStatisticContentComponent);
