@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { type Observable, firstValueFrom } from 'rxjs';
+import { UmrohCustomer } from '../../models/umroh/umroh-customer';
 import { page, serve } from '../../testing/network';
 import { HajjFinancingService } from './hajj-financing-service';
 
@@ -13,18 +14,34 @@ type Call = (service: HajjFinancingService) => Observable<unknown>;
 it.each<[string, Call]>([
   ['a new submission', (service) => service.applyFinancing({}, 2)],
   ['a further submission', (service) => service.sendDirectApplicantFinancing(2, {})],
-])('never sends %s twice, and finds it when its answer was lost', async (_, send) => {
+])('finds %s whose answer was lost, and never sends it twice', async (_, send) => {
+  const submissions = [page({ id: 1 }), page({ id: 1 }), page({ id: 1 }), page({ id: 2 }, { id: 1 })];
   const lost = new TypeError('Failed to fetch');
-  const submissions = [page({ id: 1 }), page({ id: 2 }, { id: 1 })];
-  const { hajjFinancingService, requests } = await setUp({
-    'GET /auth/me': { id: 7 },
-    'GET /user/7/customer': { id: 3, user_id: 7 },
+  const { hajjFinancingService, myStorage, requests } = await setUp({
     'GET /users/7/applicant-financings': () => submissions.shift(),
     'POST /users/7/financings/2/apply': lost,
     'POST /users/7/financings/2/direct-apply': lost,
   });
+  myStorage.customer = new UmrohCustomer({ id: 3, user_id: 7 });
+  await expect(firstValueFrom(send(hajjFinancingService))).rejects.toBeDefined();
   await expect(firstValueFrom(send(hajjFinancingService))).resolves.toMatchObject({ id: 2 });
-  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(2);
+});
+
+it.each([
+  ['submitted', true],
+  ['draft', false],
+])('learns that a draft whose answer was lost is %s now', async (status, isSent) => {
+  const { hajjFinancingService, myStorage } = await setUp({
+    'POST /applicant-financings/5/send': new TypeError('Failed to fetch'),
+    'GET /users/7/applicant-financings/5': { id: 5, status },
+  });
+  myStorage.customer = new UmrohCustomer({ id: 3, user_id: 7 });
+  const sent = firstValueFrom(hajjFinancingService.sendApplicantFinancing(5)).then(
+    () => true,
+    () => false,
+  );
+  expect(await sent).toBe(isSent);
 });
 
 it.each<[string, Call]>([
