@@ -13,7 +13,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { addOnce, findLost } from '../network/find-lost';
-import type { Params, RequestFailure } from '../network/my-http';
+import type { Params } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
 import { Writes } from '../network/writes';
