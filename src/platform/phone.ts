@@ -1,7 +1,7 @@
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
 import { isIos, isNative } from './platform';
 
-/** Portrait only, and a status bar in the app's colour that takes its own room. */
+/** Portrait only, and a status bar in the app's colour. */
 export async function setUpPhone(): Promise<void> {
   // the keyboard takes its room from the app, and iOS leaves the field that it covers where it is
   addEventListener('resize', () => document.activeElement?.scrollIntoView({ block: 'nearest' }));

@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { settings } from '../environment/settings';
+import { loadOneSignal } from './one-signal';
 import { isNative } from './platform';
 
 /** What the server sends along with a push: `payload` is JSON. */
@@ -21,7 +22,7 @@ export class PushClient {
 }
 
 async function listenOnPhone(listener: PushListener): Promise<void> {
-  const { default: plugin } = await import('onesignal-cordova-plugin');
+  const plugin = await loadOneSignal();
   plugin.initialize(settings.oneSignalAppId);
   plugin.Notifications.addEventListener('foregroundWillDisplay', (event) => {
     event.preventDefault(true); // the app shows it by itself

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { loadOneSignal } from './one-signal';
 import { isNative } from './platform';
 
 /** What the push service knows about this phone, by which it chooses whom to notify. */
@@ -11,18 +12,18 @@ export abstract class PushTags {
 }
 
 class PhoneTags extends PushTags {
-  private readonly plugin = import('onesignal-cordova-plugin');
+  private readonly plugin = loadOneSignal();
 
   async getAll() {
-    return (await this.plugin).default.User.getTags();
+    return (await this.plugin).User.getTags();
   }
 
   async delete(name: string) {
-    (await this.plugin).default.User.removeTag(name);
+    (await this.plugin).User.removeTag(name);
   }
 
   async send(name: string, value: string) {
-    (await this.plugin).default.User.addTag(name, value);
+    (await this.plugin).User.addTag(name, value);
   }
 }
 

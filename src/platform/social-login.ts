@@ -46,10 +46,14 @@ export class SocialLogin {
 
   /** So that the next sign-in asks for the account again. */
   async signOut(): Promise<void> {
-    const used = (['google', 'facebook'] as const).filter((provider) => isNative || hasKey[provider]);
+    const used = (['google', 'facebook'] as const).filter((provider) => hasKey[provider]);
     if (!used.length) return;
     const { SocialLogin: plugin } = await import('@capgo/capacitor-social-login');
-    await Promise.allSettled(used.map((provider) => plugin.logout({ provider })));
+    const signOutOf = async (provider: SocialProvider) => {
+      if (isNative) await plugin.initialize({ [provider]: OPTIONS[provider] }); // else it knows only this run's sign-ins
+      await plugin.logout({ provider });
+    };
+    await Promise.allSettled(used.map(signOutOf));
   }
 }
 

@@ -1,0 +1,73 @@
+import { globSync, readFileSync } from 'node:fs';
+import { expect, test } from './fixture.ts';
+
+interface Call {
+  callbackId: string;
+  pluginId: string;
+  methodName: string;
+  options: { key?: string; value?: string };
+}
+type Answer = (result: unknown) => void;
+interface Phone {
+  calls: string[];
+  /** What waits for pushes, by the name of the call that set it up. */
+  pushes: Record<string, Answer>;
+}
+declare const phone: Phone;
+declare const Capacitor: { fromNative(answer: object): void };
+
+/** What an Android phone can be asked for, as its plugins' sources say. */
+const plugins = globSync('node_modules/@*/*/android/src/**/*.{java,kt}').flatMap((file) => {
+  const source = readFileSync(file, 'utf8');
+  const name = /@CapacitorPlugin\([^)]*?name = "(\w+)"/.exec(source)?.[1];
+  const methods = [...source.matchAll(/@PluginMethod\b[^{]*?(?:void|fun) (\w+)\(/g)];
+  return name ? [{ name, methods: methods.map(([, method]) => ({ name: method, rtype: 'promise' })) }] : [];
+});
+const bridge = readFileSync('node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js', 'utf8');
+
+/** Runs in the page before the app does. */
+function becomePhone(): void {
+  const own: Phone = { calls: [], pushes: {} };
+  const answer = (name: string, { key, value }: Call['options']) => {
+    if (name === 'Preferences.get') return { value: localStorage.getItem(key!) };
+    if (name === 'Preferences.set') localStorage.setItem(key!, value!);
+    if (name === 'CameraPreview.capture') {
+      return { value: document.createElement('canvas').toDataURL('image/jpeg').replace(/^.*,/, '') };
+    }
+    return {};
+  };
+  const postMessage = (message: string) => {
+    const { callbackId, pluginId, methodName, options } = JSON.parse(message) as Call;
+    const name = `${pluginId}.${methodName}`;
+    own.calls.push(name);
+    setTimeout(() => Capacitor.fromNative({ callbackId, success: true, data: answer(name, options) }));
+  };
+  const exec = (done: Answer, _failed: Answer, service: string, action: string) => {
+    own.calls.push(`${service}.${action}`);
+    own.pushes[action] = done;
+    if (action === 'requestPermission') done(true);
+  };
+  Object.assign(window, { phone: own, androidBridge: { postMessage }, cordova: { exec } });
+}
+
+test.beforeEach(async ({ page }) => {
+  const headers = `Capacitor = { Plugins: {}, PluginHeaders: ${JSON.stringify(plugins)} };`;
+  await page.addInitScript(`${headers}(${becomePhone.toString()})();${bridge}`);
+});
+
+test('a phone shows the app, and the page that a tapped push is about', async ({ app, page }) => {
+  const asked = () => page.evaluate(() => phone.calls);
+  await app.open();
+  await expect.poll(asked).toContain('OneSignalPush.requestPermission');
+  expect(await asked()).toEqual(expect.arrayContaining(['ScreenOrientation.lock', 'SplashScreen.hide']));
+  const notification = { additionalData: { action: 'new_campaign' } };
+  await page.evaluate((push) => phone.pushes['addNotificationClickListener']!(push), { notification });
+  await page.waitForURL('/#/discover');
+});
+
+test('a phone takes a photo', async ({ app, page }) => {
+  await app.open('camera-input');
+  await page.getByRole('button', { name: 'Lanjutkan' }).click();
+  await page.getByRole('button', { name: 'Ambil foto' }).click();
+  await expect(page.getByAltText('Foto kamu')).toBeVisible();
+});
