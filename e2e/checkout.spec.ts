@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { clientOf } from '../sandbox/client.ts';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
+import { agree, pay } from './steps.ts';
 
 const balanceOf = async (sandbox: Sandbox, username: string) => {
   const { call, wallet } = clientOf(sandbox, username);
@@ -14,25 +15,6 @@ const amount = async (page: Page, label: string) => {
   const row = page.locator('dl > div').filter({ has: page.getByText(label, { exact: true }) });
   return Number((await row.last().getByRole('definition').textContent())!.replace(/\D/g, ''));
 };
-
-/** From the open cart to the ways to pay. */
-async function agree(page: Page): Promise<void> {
-  await button(page, 'Lanjutkan').click();
-  const rows = page.locator('contract-step').getByRole('button', { name: /^#/ });
-  await expect(rows.first()).toBeVisible();
-  for (const row of await rows.all()) {
-    await row.click();
-    await button(page, 'Setuju dan Lanjutkan').click();
-    await expect(row).toHaveAccessibleDescription('Sudah disetujui');
-  }
-  await page.getByRole('checkbox').check();
-  await button(page, 'Lanjutkan').last().dblclick(); // must not choose a bank that appears below the finger
-}
-
-async function pay(page: Page): Promise<void> {
-  await button(page, 'Bayar Sekarang').dblclick();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).dblclick();
-}
 
 test('the wallet alone pays exactly what the summary showed, once, and the contracts come one after the other', async ({
   app,

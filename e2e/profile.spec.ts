@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
+import { choose, lookUp } from './steps.ts';
 
 const SELFIE = 'Tekan untuk melampirkan swafoto (foto selfie)';
 
@@ -7,18 +8,6 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Selanjutnya');
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
-
-async function look(page: Page, region: string, name: string) {
-  await page.getByRole('button', { name: region }).first().click();
-  await page.getByRole('listitem').filter({ hasText: name }).first().click();
-  await expect(page.getByRole('button', { name: region }).first()).toContainText(name);
-}
-
-async function choose(page: Page, list: string, name: string) {
-  await page.locator(`app-${list}-input ion-select`).click();
-  await page.getByRole('radio', { name }).click();
-  await expect(page.locator('ion-action-sheet')).toBeHidden();
-}
 
 const photo = (page: Page, box: string) =>
   page.locator('app-camera-input', { has: button(page, box) }).getByRole('img');
@@ -34,10 +23,10 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await expect(heading(page, 'Alamat')).toBeVisible();
   await expect(next(page)).toBeDisabled();
   await field(page, 'Alamat').first().fill('Jl. Tebet Barat Raya 12');
-  await look(page, 'provinsi', 'DKI Jakarta');
-  await look(page, 'kota', 'Jakarta Selatan');
-  await look(page, 'kecamatan', 'Tebet');
-  await look(page, 'kelurahan', 'Tebet Barat');
+  await lookUp(page, 'provinsi', 'DKI Jakarta');
+  await lookUp(page, 'kota', 'Jakarta Selatan');
+  await lookUp(page, 'kecamatan', 'Tebet');
+  await lookUp(page, 'kelurahan', 'Tebet Barat');
   await field(page, 'RT / RW').first().pressSequentially('004007');
   await field(page, 'kode pos').first().fill('12810');
   await page.getByRole('checkbox').check();
@@ -56,7 +45,7 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await expect(heading(page, 'Rekening Bank')).toBeVisible();
   await field(page, 'Nama Pemilik Rekening').fill('Ayu Lestari');
   await field(page, 'No. Rekening Bank').fill('7010648812');
-  await look(page, 'Nama Bank', 'Bank Mandiri');
+  await lookUp(page, 'Nama Bank', 'Bank Mandiri');
   await field(page, 'Cabang').fill('Tebet');
   await next(page).click();
 

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { inFrame } from './steps.ts';
 
-/** The page that the main service shows on top. A click there doesn't wait until the modal above or around has moved. */
-const inFrame = (page: Page, button: string) =>
-  page.frameLocator('iframe').last().getByRole('button', { name: button });
 const bell = (page: Page) => page.getByRole('button', { name: 'Notifikasi', exact: true });
 
 test('a lender activates the account and signs both documents in a row', async ({ app, page }) => {

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect } from './fixture.ts';
+
+/** What people do on the way to something else, in more than one test. */
+
+/** From a list of the profile that opens in a sheet. */
+export async function choose(page: Page, list: string, name: string): Promise<void> {
+  await page.locator(`app-${list}-input ion-select`).click();
+  await page.getByRole('radio', { name, exact: true }).click();
+  await expect(page.locator('ion-action-sheet')).toBeHidden();
+}
+
+/** A record that is looked up on a page of its own. */
+export async function lookUp(page: Page, field: string, name: string): Promise<void> {
+  await page.getByRole('button', { name: field }).first().click();
+  await page.getByRole('listitem').filter({ hasText: name }).first().click();
+  await expect(page.getByRole('button', { name: field }).first()).toContainText(name);
+}
+
+/** The page that the main service shows on top. A click there doesn't wait until the modal above or around has moved. */
+export const inFrame = (page: Page, button: string) =>
+  page.frameLocator('iframe').last().getByRole('button', { name: button });
+
+/** From the open cart to the ways to pay. */
+export async function agree(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Lanjutkan' }).click();
+  const rows = page.locator('contract-step').getByRole('button', { name: /^#/ });
+  await expect(rows.first()).toBeVisible();
+  for (const row of await rows.all()) {
+    await row.click();
+    await page.getByRole('button', { name: 'Setuju dan Lanjutkan' }).click();
+    await expect(row).toHaveAccessibleDescription('Sudah disetujui');
+  }
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Lanjutkan' }).last().dblclick(); // must not choose a bank that appears below the finger
+}
+
+export async function pay(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Bayar Sekarang' }).dblclick();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).dblclick();
+}
