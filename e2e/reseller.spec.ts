@@ -107,3 +107,18 @@ test("a product that can't be had shows nothing of another one, and no script of
   await expect(page.getByText('Terjual')).toBeHidden();
   await expect(add(page)).toBeHidden();
 });
+
+test('lists that were left while they loaded, or that failed, are there on the way back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.next({ path: '/categories', status: 500 });
+  sandbox.next({ path: '/published-products', times: 2, delay: 1500 });
+  await app.open('dropship.page');
+  await page.getByPlaceholder('Beli apa hari ini?').last().click();
+  await expect(page.getByRole('heading', { name: 'Reseller' })).toBeVisible();
+  await page.getByRole('button', { name: 'Kembali' }).last().click();
+  await expect(page.getByRole('button', { name: 'Makanan' })).toBeVisible();
+  await expect(page.locator('dropship-product-strip qirana-dropship-product-card')).toHaveCount(24);
+});

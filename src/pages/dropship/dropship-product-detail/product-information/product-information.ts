@@ -1,43 +1,20 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { SafeHtmlPipe } from '../../../../components/pipes/safe-html-pipe';
 import { TruncatePipe } from '../../../../components/pipes/truncate-pipe';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
-import { preorderTime } from '../../product-facts';
+import { ProductFactListComponent } from '../../product-fact-list/product-fact-list';
 
 /** The facts of a product in short, and the beginning of its description. */
 @Component({
   selector: 'product-information',
-  imports: [IonButton, MoneyPipe, SafeHtmlPipe, SectionComponent, TruncatePipe],
+  imports: [IonButton, ProductFactListComponent, SafeHtmlPipe, SectionComponent, TruncatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section heading="Informasi Produk" card>
       @if (product(); as product) {
-        <dl class="facts">
-          @if (product.selling_price; as price) {
-            <div>
-              <dt>Harga Pasaran</dt>
-              <dd class="amount color-secondary">{{ price | money }}</dd>
-            </div>
-          }
-          @if (product.preorder) {
-            <div>
-              <dt>Waktu Preorder</dt>
-              <dd>{{ preorderTime(product) }}</dd>
-            </div>
-          } @else {
-            <div>
-              <dt>Stok</dt>
-              <dd>{{ product.stock || 'Habis' }}</dd>
-            </div>
-          }
-          <div>
-            <dt>Terjual</dt>
-            <dd>{{ product.purchased_qty }}</dd>
-          </div>
-        </dl>
+        <dropship-product-fact-list [product]="product" />
         <div class="description" [innerHTML]="product.description | truncate: 200 | safeHtml"></div>
       } @else if (loading()) {
         @for (row of [1, 2, 3, 4, 5, 6]; track row) {
@@ -67,6 +44,4 @@ export class ProductInformationComponent {
   readonly product = input<DropshipProduct>();
   readonly loading = input(false);
   readonly more = output();
-
-  protected readonly preorderTime = preorderTime;
 }
