@@ -154,3 +154,13 @@ test('the next person on the phone sees nothing of the last', async ({ app, page
   await expect(page.getByText('Sepertinya kamu tidak memiliki portofolio')).toBeVisible();
   await expect(rows).toHaveCount(0);
 });
+
+test('a portfolio that did not load is not called empty', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  await app.open('portfolio');
+  sandbox.next({ path: '/investors/*/portfolios', status: 500 });
+  await page.getByRole('button', { name: 'Daftar Pendanaan' }).click();
+  await expect(page.getByText('Portofolio tidak dapat dimuat.')).toBeVisible();
+  await page.getByRole('button', { name: 'Coba Lagi' }).click();
+  await expect(page.getByText('Peruntukan Dana').first()).toBeVisible();
+});

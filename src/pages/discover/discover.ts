@@ -18,6 +18,7 @@ import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
 } from '../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
+import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PagedContentComponent } from '../../components/qirana/paged-content/paged-content';
 import { QiranaDiscoverTopMenuComponent } from '../../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu';
 import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
@@ -56,6 +57,7 @@ const LIMIT = 10;
     IonFooter,
     QiranaBottomPanelComponent,
     QiranaDiscoverTopMenuComponent,
+    LoadFailureComponent,
     PagedContentComponent,
     QiranaErrorCardComponent,
     QiranaItemListComponent,
@@ -207,7 +209,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.bindCatalogs();
   }
 
-  private bindCatalogs(page?: number): void {
+  protected bindCatalogs(page?: number): void {
     this.run(this.campaign.load(undefined, page));
   }
 

@@ -17,8 +17,8 @@ import locate from 'icons/locate.svg';
 import location from 'icons/location.svg';
 import search from 'icons/search.svg';
 import { TruncatePipe } from '../../components/pipes/truncate-pipe';
+import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { ZervLoaderComponent } from '../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { type MapLocation, type MapPoint, type MapView, Maps } from '../../platform/maps';
@@ -33,8 +33,8 @@ import { type Coordinate, MapService } from '../../providers/reference/map-servi
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     PageHeaderComponent,
-    QiranaErrorCardComponent,
     QiranaIconComponent,
     TruncatePipe,
     ZervLoaderComponent,

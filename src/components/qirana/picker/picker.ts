@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, booleanAttribute, inject, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonList } from '@ionic/angular/ion-list';
 import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
@@ -10,6 +9,7 @@ import type { SearchList } from '../../../providers/lists/search-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { SearchInputComponent } from '../../form/search-input/search-input';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { LoadFailureComponent } from '../load-failure/load-failure';
 import { PageHeaderComponent } from '../page-header/page-header';
 import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
@@ -18,10 +18,10 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
 @Component({
   selector: 'qirana-picker',
   imports: [
-    IonButton,
     IonContent,
     IonList,
     IonProgressBar,
+    LoadFailureComponent,
     PageHeaderComponent,
     QiranaErrorCardComponent,
     QiranaIconComponent,

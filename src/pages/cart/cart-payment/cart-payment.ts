@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
 import type { FundedItem } from '../../../components/qirana/funding-item/funding-item';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { StepsComponent } from '../../../components/qirana/steps/steps';
@@ -36,8 +36,8 @@ const DOUBLE_TAP = 300;
   imports: [
     ContractStepComponent,
     CountdownComponent,
-    IonButton,
     IonContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PaymentStepComponent,
     QiranaErrorCardComponent,

@@ -6,6 +6,7 @@ import { map, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -37,6 +38,7 @@ const DISCOVER_TAB = 1;
     CountdownComponent,
     IonButton,
     IonContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaErrorCardComponent,

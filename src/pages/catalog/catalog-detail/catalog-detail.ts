@@ -15,6 +15,7 @@ import { BrowserLinkDirective } from '../../../components/directives/browser-lin
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PostComponent } from '../../../components/qirana/post/post';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -59,6 +60,7 @@ const PREVIEW = 2;
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PostComponent,
     QiranaErrorCardComponent,

@@ -6,8 +6,8 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { ContractTerms } from '../../../models/funding/cart';
 import type { LoanToFund } from '../../../models/funding/loan-to-fund';
@@ -25,8 +25,8 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     PageHeaderComponent,
-    QiranaErrorCardComponent,
     SafeHtmlPipe,
     TranslatePipe,
   ],
@@ -37,10 +37,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
       @if (contract(); as html) {
         <article [innerHTML]="html | safeHtml"></article>
       } @else if (failed()) {
-        <qirana-error-card img="assets/images/maintenance.jpg">
-          <p>Akad tidak dapat dimuat.</p>
-          <ion-button fill="outline" (click)="load()">Coba Lagi</ion-button>
-        </qirana-error-card>
+        <qirana-load-failure what="Akad" (retry)="load()" />
       } @else {
         Loading...
       }

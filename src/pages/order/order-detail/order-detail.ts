@@ -15,6 +15,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BillComponent } from '../../../components/qirana/bill/bill';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
 import type { FundedItem } from '../../../components/qirana/funding-item/funding-item';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -51,6 +52,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     IonRefresher,
     IonRefresherContent,
     IosDatePipe,
+    LoadFailureComponent,
     MoneyPipe,
     NoticeComponent,
     OrderStatusPipe,

@@ -6,6 +6,7 @@ import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { OrderStatusPipe } from '../../../components/pipes/order-status-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -24,6 +25,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     DatePipe,
     IonButton,
     IosDatePipe,
+    LoadFailureComponent,
     MoneyPipe,
     OrderStatusPipe,
     PageHeaderComponent,

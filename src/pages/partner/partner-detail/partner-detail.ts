@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -10,6 +9,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { BannerComponent } from '../../../components/qirana/banner/banner';
 import { CampaignRowComponent } from '../../../components/qirana/campaign-row/campaign-row';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -52,11 +52,11 @@ const noCampaigns = (): PagedCampaignList => ({
     BandComponent,
     BannerComponent,
     CampaignRowComponent,
-    IonButton,
     IonCard,
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PartnerProfileComponent,
     PartnerStatisticsComponent,

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -19,7 +20,14 @@ const LIMIT = 20;
 /** All partners of one type. */
 @Component({
   selector: 'page-partner-discover',
-  imports: [PageHeaderComponent, PagedContentComponent, PartnerCardComponent, QiranaErrorCardComponent, TranslatePipe],
+  imports: [
+    LoadFailureComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    PartnerCardComponent,
+    QiranaErrorCardComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './partner-discover.html',
   styleUrl: './partner-discover.css',
@@ -37,11 +45,15 @@ export default class PartnerDiscoverPage implements OnInit, OnDestroy {
   protected readonly partners: PagedList<Partner> = new PagedList((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    if (this.partner()) this.subscriber.subscribe(this, this.partners.load());
+    if (this.partner()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.partners.load());
   }
 
   protected openDetail(partner: Partner): void {

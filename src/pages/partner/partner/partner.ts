@@ -4,6 +4,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { finalize, forkJoin, map, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -30,6 +31,7 @@ interface TypeOfPartners {
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     PartnerCardComponent,
     QiranaErrorCardComponent,
     QiranaTopHeaderComponent,
@@ -46,6 +48,7 @@ export default class PartnerPage implements OnInit, OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly loading = signal(false);
+  protected readonly failed = signal(false);
   protected readonly types = signal<TypeOfPartners[]>([]);
 
   ngOnInit(): void {
@@ -59,6 +62,7 @@ export default class PartnerPage implements OnInit, OnDestroy {
   /** All lists come, or none. */
   protected bindPartners(refresher?: { complete(): unknown }): void {
     this.loading.set(true);
+    this.failed.set(false);
     this.types.set([]);
     const fetchList = ([type, code]: [string, number]) =>
       this.partnerService
@@ -66,7 +70,7 @@ export default class PartnerPage implements OnInit, OnDestroy {
         .pipe(map((partners): TypeOfPartners => ({ type, partners })));
     const load = this.partnerService.fetchPartnerTypes().pipe(
       switchMap((types) => forkJoin(Object.entries(types).map(fetchList))),
-      tap((types) => this.types.set(types)),
+      tap({ next: (types) => this.types.set(types), error: () => this.failed.set(true) }),
       finalize(() => {
         this.loading.set(false);
         refresher?.complete();

@@ -42,7 +42,9 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
       <qirana-section card heading="Jadwal Angsuran" [note]="'Rincian jadwal angsuran kamu pada bulan ' + month()">
         <installment-list
           [loading]="installment.loading() || installment.refreshing()"
+          [failed]="installment.failed()"
           [empty]="!installment.items().length"
+          (retry)="load()"
         >
           @for (day of installment.items(); track $index) {
             <installment-row [installment]="day" (chosen)="showInstallment(day)">
@@ -76,11 +78,15 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
   protected readonly installment = new PagedList<DailyInstallmentSummary>((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.installment.load());
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.installment.load());
   }
 
   protected async showInstallment(dailyInstallment: DailyInstallmentSummary): Promise<void> {

@@ -51,11 +51,15 @@ export default class DefaultInstallmentPage implements OnInit, OnDestroy {
   protected readonly installment = new PagedList<InvestorInstallment>((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.installment.load());
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.installment.load());
   }
 
   /** Above this modal, so that going back leads to the list as it was. */

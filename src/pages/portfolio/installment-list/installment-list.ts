@@ -1,16 +1,19 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 
 /** Holds rows of installments, or what stands in their place while they load and where there are none. */
 @Component({
   selector: 'installment-list',
-  imports: [PlaceholderBarsComponent, QiranaErrorCardComponent, TranslatePipe],
+  imports: [LoadFailureComponent, PlaceholderBarsComponent, QiranaErrorCardComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
       <placeholder-bars [rows]="bars" />
+    } @else if (failed()) {
+      <qirana-load-failure what="Angsuran" (retry)="retry.emit()" />
     } @else if (empty()) {
       <qirana-error-card img="assets/images/no-record.png">{{ 'error.discover' | translate }}</qirana-error-card>
     } @else {
@@ -26,7 +29,9 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 })
 export class InstallmentListComponent {
   readonly loading = input(false);
+  readonly failed = input(false);
   readonly empty = input(false);
+  readonly retry = output();
 
   protected readonly bars = Array<string>(13).fill('40px / 1fr 15%');
 }

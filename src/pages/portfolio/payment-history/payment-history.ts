@@ -8,6 +8,7 @@ import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import type { InvestorInstallment } from '../../../models/funding/installment';
@@ -26,6 +27,7 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
     IonRefresher,
     IonRefresherContent,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
     PageHeaderComponent,
@@ -55,6 +57,7 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
   readonly installment = input<InvestorInstallment>();
 
   protected readonly loading = signal(false);
+  protected readonly failed = signal(false);
   protected readonly collectibilities = signal<Group<InstallmentCollectibility>[]>([]);
 
   ngOnInit(): void {
@@ -70,10 +73,11 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
     if (!installment) return void refresher?.complete();
     this.collectibilities.set([]);
     this.loading.set(true);
+    this.failed.set(false);
     this.subscriber.subscribe(
       this,
       this.collectibilityService.listPortfolioInstallmentCollectibility(installment).pipe(
-        tap((groups) => this.collectibilities.set(groups)),
+        tap({ next: (groups) => this.collectibilities.set(groups), error: () => this.failed.set(true) }),
         finalize(() => {
           this.loading.set(false);
           void refresher?.complete();

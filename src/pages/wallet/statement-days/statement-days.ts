@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import arrowDown from 'icons/arrow-down.svg';
 import arrowForward from 'icons/arrow-forward.svg';
@@ -9,7 +8,7 @@ import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { Enumerator } from '../../../models/base/enumerator';
 import type { Statement } from '../../../models/wallet/statement';
@@ -25,12 +24,11 @@ import { type Period, toDay } from '../../../models/base/period';
   selector: 'statement-days',
   imports: [
     IonBadge,
-    IonButton,
     IonItemDivider,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
-    QiranaErrorCardComponent,
     QiranaIconComponent,
     TranslatePipe,
   ],

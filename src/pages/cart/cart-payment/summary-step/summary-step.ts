@@ -7,7 +7,7 @@ import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { BillComponent } from '../../../../components/qirana/bill/bill';
 import type { FundedItem } from '../../../../components/qirana/funding-item/funding-item';
-import { QiranaErrorCardComponent } from '../../../../components/qirana/qirana-error-card/qirana-error-card';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { OrderSummary } from '../../../../models/funding/order';
 
@@ -20,8 +20,8 @@ import type { OrderSummary } from '../../../../models/funding/order';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     MoneyPipe,
-    QiranaErrorCardComponent,
     SectionComponent,
     TranslatePipe,
   ],

@@ -6,6 +6,7 @@ import { EMPTY, type Observable } from 'rxjs';
 import { TextInputComponent } from '../../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { QiranaCatalogListComponent } from '../../../../components/qirana/qirana-catalog-list/qirana-catalog-list';
 import { QiranaErrorCardComponent } from '../../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
@@ -40,6 +41,7 @@ interface Criteria {
   imports: [
     FurtherPagesComponent,
     IonButton,
+    LoadFailureComponent,
     PlaceholderBarsComponent,
     QiranaCatalogListComponent,
     QiranaErrorCardComponent,
@@ -78,7 +80,7 @@ export class PortfolioFundingsComponent implements OnDestroy {
   private portfolioSort: PortfolioSort = {};
   private portfolioFilter: PortfolioFilter = {};
   /** Those of the first page hold for the others too. */
-  private criteria: Criteria = {};
+  protected criteria: Criteria = {};
   private silent = false;
 
   constructor() {

@@ -1,0 +1,21 @@
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
+import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
+
+/** Stands in place of what the service didn't give: who has something must not read that there is nothing. */
+@Component({
+  selector: 'qirana-load-failure',
+  imports: [IonButton, QiranaErrorCardComponent],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    <qirana-error-card img="assets/images/maintenance.jpg">
+      <p>{{ what() }} tidak dapat dimuat.</p>
+      <ion-button fill="outline" (click)="retry.emit()">Coba Lagi</ion-button>
+    </qirana-error-card>
+  `,
+})
+export class LoadFailureComponent {
+  /** "Keranjang" */
+  readonly what = input.required<string>();
+  readonly retry = output();
+}
