@@ -1,15 +1,15 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatusPipe } from '../../pipes/dropship-order-status-pipe';
+import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
 
 /** An order in a list; without one a placeholder of the same size. */
 @Component({
   selector: 'qirana-dropship-order-item',
-  imports: [DatePipe, DropshipOrderStatusPipe, IonBadge, MoneyPipe, QiranaImageComponent],
+  imports: [DropshipOrderStatusPipe, IonBadge, LocalizedDatePipe, MoneyPipe, QiranaImageComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './order-item.html',
   styleUrl: './order-item.css',

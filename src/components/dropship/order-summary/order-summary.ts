@@ -1,15 +1,15 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatusPipe } from '../../pipes/dropship-order-status-pipe';
+import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { SectionComponent } from '../../qirana/section/section';
 
 /** How far an order is and what it comes to. What stands inside the element follows. */
 @Component({
   selector: 'qirana-dropship-order-summary',
-  imports: [DatePipe, DropshipOrderStatusPipe, IonBadge, MoneyPipe, SectionComponent],
+  imports: [DropshipOrderStatusPipe, IonBadge, LocalizedDatePipe, MoneyPipe, SectionComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './order-summary.html',
   styleUrl: './order-summary.css',

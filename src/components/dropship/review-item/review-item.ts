@@ -1,6 +1,6 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, linkedSignal } from '@angular/core';
 import type { ProductReview } from '../../../models/dropship/product-review';
+import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { RatingContentComponent } from '../rating-content/rating-content';
 
 /** Characters of a comment that show at first. */
@@ -9,7 +9,7 @@ const LIMIT = 60;
 /** What somebody says of a product; without a review a placeholder. */
 @Component({
   selector: 'qirana-dropship-review-item',
-  imports: [DatePipe, RatingContentComponent],
+  imports: [LocalizedDatePipe, RatingContentComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (review(); as review) {
@@ -18,7 +18,7 @@ const LIMIT = 60;
         <div>
           Oleh <b>{{ review.user?.name }}</b>
         </div>
-        <small>{{ review.createdAt | date: 'mediumDate' }}</small>
+        <small>{{ review.createdAt | localizedDate: 'mediumDate' : 'id' }}</small>
       }
       <p>
         {{ splittedText() }}
@@ -29,7 +29,7 @@ const LIMIT = 60;
       </p>
       @if (brief()) {
         <small>
-          {{ review.createdAt | date: 'mediumDate' }} oleh <b>{{ review.user?.name }}</b>
+          {{ review.createdAt | localizedDate: 'mediumDate' : 'id' }} oleh <b>{{ review.user?.name }}</b>
         </small>
       }
     } @else {

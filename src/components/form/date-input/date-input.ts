@@ -1,7 +1,7 @@
-import { formatDate } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateHelper } from '../../../models/base/date-helper';
+import { formatDate } from '../../pipes/format-date';
 import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
 import { DateSheetComponent } from '../date-sheet/date-sheet';
 import { FormInput } from '../form-input';
@@ -20,7 +20,7 @@ export class DateInputComponent extends FormInput<string> {
   protected readonly value = signal<string | undefined>(undefined);
   protected readonly text = computed(() => {
     const day = this.value();
-    return day && formatDate(day, 'dd-MMMM-yyyy', 'id');
+    return day && formatDate(new Date(`${day}T00:00`), 'dd-MMMM-yyyy', 'id');
   });
   protected readonly picking = signal(false);
   /** Where the wheel begins: most days that people are asked for are those of a birth. */

@@ -1,8 +1,8 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { type Order, OrderSummary } from '../../../models/funding/order';
 import { totalFee } from '../../../models/funding/total-fee';
 import { IosDatePipe } from '../../pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { type FundedItem, FundingItemComponent } from '../funding-item/funding-item';
@@ -11,7 +11,7 @@ import { SectionComponent } from '../section/section';
 /** What is funded, what it costs and how it is paid: of an order, or of the cart before there is one. */
 @Component({
   selector: 'qirana-bill',
-  imports: [DatePipe, FundingItemComponent, IosDatePipe, MoneyPipe, SectionComponent, TranslatePipe],
+  imports: [FundingItemComponent, IosDatePipe, LocalizedDatePipe, MoneyPipe, SectionComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './bill.html',
   styleUrl: './bill.css',

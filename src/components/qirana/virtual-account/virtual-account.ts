@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Money } from '../../../models/base/money';
@@ -9,6 +8,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { CardNumberPipe } from '../../pipes/card-number-pipe';
 import { IosDatePipe } from '../../pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { QiranaImageComponent } from '../qirana-image/qirana-image';
@@ -20,9 +20,9 @@ import { TimeLeftComponent } from '../time-left/time-left';
   selector: 'qirana-virtual-account',
   imports: [
     CardNumberPipe,
-    DatePipe,
     IonButton,
     IosDatePipe,
+    LocalizedDatePipe,
     MoneyPipe,
     QiranaImageComponent,
     SectionComponent,

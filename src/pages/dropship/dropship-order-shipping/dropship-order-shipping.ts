@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -6,6 +5,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
 import { type Observable, tap } from 'rxjs';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -26,11 +26,11 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'qirana-dropship-order-shipping-page',
   imports: [
-    DatePipe,
     IonButton,
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LocalizedDatePipe,
     MapFrameComponent,
     MoneyPipe,
     PageHeaderComponent,

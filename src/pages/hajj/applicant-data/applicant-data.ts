@@ -1,5 +1,5 @@
-import { formatDate } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { formatDate } from '../../../components/pipes/format-date';
 import { GenderPipe } from '../../../components/pipes/gender-pipe';
 import { DateHelper } from '../../../models/base/date-helper';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';

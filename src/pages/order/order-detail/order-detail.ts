@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
@@ -9,6 +8,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import alertCircle from 'icons/alert-circle.svg';
 import { finalize, of, switchMap, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { OrderStatusPipe } from '../../../components/pipes/order-status-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -45,7 +45,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   imports: [
     BillComponent,
     CountdownComponent,
-    DatePipe,
     IonBadge,
     IonButton,
     IonContent,
@@ -53,6 +52,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     IonRefresherContent,
     IosDatePipe,
     LoadFailureComponent,
+    LocalizedDatePipe,
     MoneyPipe,
     NoticeComponent,
     OrderStatusPipe,

@@ -1,8 +1,8 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { OrderStatusPipe } from '../../../components/pipes/order-status-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -22,10 +22,10 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 @Component({
   selector: 'page-order',
   imports: [
-    DatePipe,
     IonButton,
     IosDatePipe,
     LoadFailureComponent,
+    LocalizedDatePipe,
     MoneyPipe,
     OrderStatusPipe,
     PageHeaderComponent,

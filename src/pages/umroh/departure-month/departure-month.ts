@@ -1,7 +1,7 @@
-import { formatDate } from '@angular/common';
 import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, model, signal } from '@angular/core';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
+import { formatDate } from '../../../components/pipes/format-date';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 
 /** The month in which a journey begins: a text such as "2027-03", or an empty one for any. */
@@ -34,7 +34,10 @@ export class DepartureMonthComponent {
   readonly clearable = input(false, { transform: booleanAttribute });
 
   protected readonly picking = signal(false);
-  protected readonly text = computed(() => this.month() && formatDate(this.month(), 'MMMM yyyy', 'en-US'));
+  protected readonly text = computed(() => {
+    const month = this.month();
+    return month && formatDate(new Date(`${month}-01T00:00`), 'MMMM yyyy', 'en-US');
+  });
   protected readonly first = new Date().toISOString().slice(0, 7);
   protected readonly last = `${new Date().getFullYear() + 10}-12-31`;
 

@@ -1,8 +1,8 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import arrowDown from 'icons/arrow-down.svg';
 import arrowUp from 'icons/arrow-up.svg';
 import calendarOutline from 'icons/calendar-outline.svg';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import type { UmrohWalletStatement } from '../../../models/umroh/umroh-wallet-statement';
@@ -12,14 +12,16 @@ const INTO = 10;
 /** Money that went into a savings plan or came out of it. */
 @Component({
   selector: 'plan-movement',
-  imports: [DatePipe, MoneyPipe, QiranaIconComponent],
+  imports: [LocalizedDatePipe, MoneyPipe, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let movement = statement();
     <div><qirana-icon [name]="isIn() ? 'arrow-down' : 'arrow-up'" /></div>
     <span>
       <b>{{ movement.description }}</b>
-      <small><qirana-icon name="calendar-outline" /> {{ movement.created_at | date: 'dd-MM-yyyy' }}</small>
+      <small
+        ><qirana-icon name="calendar-outline" /> {{ movement.created_at | localizedDate: 'dd-MM-yyyy' : 'id' }}</small
+      >
     </span>
     <b class="amount">{{ movement.amount.amount | money: '1.0-0' : (movement.amount.currency ?? '') + ' ' }}</b>
   `,

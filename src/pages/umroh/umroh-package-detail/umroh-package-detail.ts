@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import {
   ChangeDetectionStrategy,
   Component,
@@ -23,6 +22,7 @@ import arrowForward from 'icons/arrow-forward.svg';
 import locationOutline from 'icons/location-outline.svg';
 import { finalize, mergeMap, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -47,7 +47,6 @@ const PATIENCE = 2000;
 @Component({
   selector: 'app-umroh-package-detail-page',
   imports: [
-    DatePipe,
     IonBadge,
     IonButton,
     IonContent,
@@ -56,6 +55,7 @@ const PATIENCE = 2000;
     IonRefresherContent,
     IonToolbar,
     IosDatePipe,
+    LocalizedDatePipe,
     MoneyPipe,
     PageHeaderComponent,
     QiranaIconComponent,

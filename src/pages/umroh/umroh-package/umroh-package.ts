@@ -1,4 +1,4 @@
-import { DatePipe, NgTemplateOutlet } from '@angular/common';
+import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
@@ -11,6 +11,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import documentTextOutline from 'icons/document-text-outline.svg';
 import timeOutline from 'icons/time-outline.svg';
 import { EMPTY, finalize, mergeMap, tap } from 'rxjs';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import {
   type PackageHighlight,
@@ -41,7 +42,6 @@ interface Refresher {
   selector: 'app-umroh-package-page',
   imports: [
     BandComponent,
-    DatePipe,
     DepartureMonthComponent,
     IonBadge,
     IonButton,
@@ -50,6 +50,7 @@ interface Refresher {
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LocalizedDatePipe,
     NgTemplateOutlet,
     PackageHighlightsComponent,
     PageHeaderComponent,

@@ -1,8 +1,8 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -12,19 +12,19 @@ import { StatementStatus, StatementStatusBadgeColors } from '../../../models/wal
 
 @Component({
   selector: 'page-history-detail',
-  imports: [DatePipe, IonBadge, IonContent, IosDatePipe, MoneyPipe, PageHeaderComponent, TranslatePipe],
+  imports: [IonBadge, IonContent, IosDatePipe, LocalizedDatePipe, MoneyPipe, PageHeaderComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header
       leave="close"
-      [title]="(statement()?.created_at | iosDate | date: 'longDate' : undefined : 'id') ?? ''"
+      [title]="(statement()?.created_at | iosDate | localizedDate: 'longDate' : 'id') ?? ''"
     />
     <ion-content class="ion-padding">
       @if (statement(); as statement) {
         <dl class="facts">
           <div>
             <dt>Waktu</dt>
-            <dd class="amount">{{ statement.dateView | iosDate | date: 'medium' : undefined : 'id' }}</dd>
+            <dd class="amount">{{ statement.dateView | iosDate | localizedDate: 'mediumDate HH:mm:ss' : 'id' }}</dd>
           </div>
           <div>
             <dt>Status</dt>

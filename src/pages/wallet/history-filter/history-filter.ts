@@ -1,4 +1,3 @@
-import { DatePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -6,6 +5,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import calendar from 'icons/calendar.svg';
 import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
+import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -17,12 +17,12 @@ import type { DatePeriod } from '../../../providers/navigation/page-params';
 @Component({
   selector: 'page-history-filter',
   imports: [
-    DatePipe,
     DateSheetComponent,
     IonButton,
     IonContent,
     IonFooter,
     IonToolbar,
+    LocalizedDatePipe,
     PageHeaderComponent,
     QiranaIconComponent,
     TranslatePipe,
@@ -38,7 +38,7 @@ import type { DatePeriod } from '../../../providers/navigation/page-params';
         <div class="form-group-item">
           <label [for]="end.key">{{ end.label | translate }}</label>
           <button type="button" class="input-box" [id]="end.key" (click)="openDatePicker(end.key)">
-            <qirana-icon name="calendar" />{{ period()[end.key] | date: 'longDate' : undefined : 'id' }}
+            <qirana-icon name="calendar" />{{ period()[end.key] | localizedDate: 'longDate' : 'id' }}
           </button>
         </div>
       }
