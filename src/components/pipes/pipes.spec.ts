@@ -14,6 +14,7 @@ import { SafeHtmlPipe } from './safe-html-pipe';
 import { ShortCurrencyPipe } from './short-currency-pipe';
 import { ShortNumberPipe } from './short-number-pipe';
 import { StripHtmlPipe } from './strip-html-pipe';
+import { TitleCasePipe } from './title-case-pipe';
 import { TruncatePipe } from './truncate-pipe';
 
 beforeEach(async () => {
@@ -45,6 +46,7 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
   [MoneyPipe, [undefined], ''],
   [TruncatePipe, ['abcd', 4], 'abcd'],
   [TruncatePipe, ['abcde', 4], 'abcd...'],
+  [TitleCasePipe, ['budi SANTOSO-putra'], 'Budi Santoso-putra'],
   [StripHtmlPipe, ['<p class="a">A&amp;B&NBSP;C</p>'], 'ABC'],
   [MonthNamePipe, ['08'], 'Agustus'],
   [MonthNamePipe, ['13'], undefined],

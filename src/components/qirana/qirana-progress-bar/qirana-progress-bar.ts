@@ -1,8 +1,8 @@
-import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { Money } from '../../../models/base/money';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
+import { TitleCasePipe } from '../../pipes/title-case-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 /** How much of a campaign is funded. `top` puts the figures above the bar, `large` tells more beneath it. */

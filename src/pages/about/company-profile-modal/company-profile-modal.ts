@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { TitleCasePipe } from '@angular/common';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import close from 'icons/close.svg';
+import { TitleCasePipe } from '../../../components/pipes/title-case-pipe';
 import { PersonComponent } from '../../../components/qirana/person/person';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import type { CompanyProfile } from '../../../models/people/company-profile';
@@ -18,7 +18,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
         <qirana-icon slot="icon-only" name="close" />
       </ion-button>
       @if (profile(); as profile) {
-        <qirana-person [name]="profile.name | titlecase" [picture]="profile.image">
+        <qirana-person [name]="profile.name | titleCase" [picture]="profile.image">
           {{ profile.profile_category?.name }} - {{ profile.position }}
         </qirana-person>
         <article [innerHTML]="profile.profile"></article>

@@ -1,10 +1,10 @@
-import { TitleCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import call from 'icons/call.svg';
 import location from 'icons/location.svg';
 import mail from 'icons/mail.svg';
 import person from 'icons/person.svg';
+import { TitleCasePipe } from '../../../../components/pipes/title-case-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt';
 import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
@@ -39,7 +39,7 @@ import type { Partner } from '../../../../models/partners/partner';
       </ul>
       <button type="button" class="link" (click)="informationClicked.emit()">
         <qirana-icon name="add-circle-outline" />
-        {{ 'catalog-detail.show-detail-investment-object' | translate | titlecase }}
+        {{ 'catalog-detail.show-detail-investment-object' | translate | titleCase }}
       </button>
     }
     @if (gallery().length > 1 || partner().about) {

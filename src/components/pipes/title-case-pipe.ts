@@ -1,0 +1,9 @@
+import { Pipe, PipeTransform } from '@angular/core';
+
+/** Each word with a capital. The framework's own pipe puts 8 kB of letters into the file that the app starts with. */
+@Pipe({ name: 'titleCase' })
+export class TitleCasePipe implements PipeTransform {
+  transform(text?: string | null): string {
+    return (text ?? '').replace(/\S+/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase());
+  }
+}
