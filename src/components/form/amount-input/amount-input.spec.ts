@@ -1,14 +1,5 @@
 import { TestBed } from '@angular/core/testing';
 import { AmountInputComponent } from './amount-input';
-import { groupThousands } from './group-thousands';
-
-it.each([
-  ['25000000', '25.000.000'],
-  ['1.2500', '12.500'],
-  ['007', '7'],
-  ['0', ''],
-  ['500', '500'],
-])('shows %s as "%s"', (typed, shown) => expect(groupThousands(typed)).toBe(shown));
 
 it('what is typed takes the place of a lone 0, and the caret stays before the same digits', async () => {
   const fixture = TestBed.createComponent(AmountInputComponent);

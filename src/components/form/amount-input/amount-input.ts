@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
-import { groupThousands } from './group-thousands';
+import { format } from './amount-text';
 
 /** Rupiah with points between the thousands. The form holds them as they are shown. */
 @Component({
@@ -23,13 +23,24 @@ import { groupThousands } from './group-thousands';
         (input)="onInputChange(field)"
       />
     </div>
+    @if (prices().length && !isDisabled()) {
+      <div class="prices" role="group" aria-label="Pilihan nominal">
+        @for (price of prices(); track price) {
+          <button type="button" class="amount" [attr.aria-pressed]="price === value()" (click)="choose(price)">
+            Rp {{ price }}
+          </button>
+        }
+      </div>
+    }
   `,
+  styleUrl: './amount-input.css',
 })
 export class AmountInputComponent extends FormInput<string> {
   readonly placeholder = input('');
+  /** Amounts to tap instead of typing. */
+  readonly prices = input<readonly string[]>([]);
 
   protected readonly value = signal('');
-  protected readonly format: (typed: string) => string = groupThousands;
 
   writeValue(value: string | null): void {
     this.value.set(value ?? '');
@@ -43,7 +54,7 @@ export class AmountInputComponent extends FormInput<string> {
   protected onInputChange(field: HTMLInputElement): void {
     const typed = field.value;
     const digitsBehind = typed.slice(field.selectionEnd ?? typed.length).replace(/\D/g, '').length;
-    const text = this.format(typed);
+    const text = format(typed);
     field.value = text;
     const caret = Math.max(0, text.length - digitsBehind - Math.floor(digitsBehind / 3));
     field.setSelectionRange(caret, caret);

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { ReactiveFormsModule } from '@angular/forms';
 import { tap } from 'rxjs';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
-import { groupThousands } from '../../../components/form/amount-input/group-thousands';
+import { textOf } from '../../../components/form/amount-input/amount-text';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { OptionInputComponent, optionsOf } from '../../../components/form/option-input/option-input';
@@ -25,9 +25,6 @@ const JOB_TYPES: Record<string, HajjJobType> = {
   Wiraswasta: HajjJobType.ENTREPRENEUR,
   Swasta: HajjJobType.PRIVATE_EMPLOYEES,
 };
-
-/** The service may send decimals, which are no part of the rupiah. */
-const shownAmount = (amount?: number | string | null) => groupThousands(String(amount ?? '').split('.')[0]!) || '0';
 
 /** What the applicant lives on, and where the company is. */
 @Component({
@@ -65,8 +62,8 @@ export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
     if (!applicant.office_phone_area_code) this.findAreaCode(formGroup.controls.office_phone_area_code);
     const postalCode = applicant.office_postal_code;
     const amounts = {
-      salary: shownAmount(applicant.salary_amount),
-      monthly_expenses: shownAmount(applicant.monthly_expenses_amount),
+      salary: textOf(applicant.salary_amount) || '0',
+      monthly_expenses: textOf(applicant.monthly_expenses_amount) || '0',
     };
     if (postalCode) {
       formGroup.reset({ ...savedJob(applicant), ...amounts });

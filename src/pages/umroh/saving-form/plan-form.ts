@@ -1,5 +1,5 @@
 import type { PlanForm } from '../../../providers/umroh/umroh-service';
-import { unFormat } from '../deposit-input/amount-text';
+import { unFormat } from '../../../components/form/amount-input/amount-text';
 import type { SavingForm } from './saving-form-rules';
 
 /** What the service is sent of a form that is filled. */

@@ -1,6 +1,8 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { type Observable, tap } from 'rxjs';
+import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
+import { textOf, unFormat } from '../../../components/form/amount-input/amount-text';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
@@ -12,8 +14,7 @@ import type { PackageCategory } from '../../../models/umroh/umroh-package';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
-import { textOf, unFormat } from '../deposit-input/amount-text';
-import { DepositInputComponent } from '../deposit-input/deposit-input';
+import { depositPrices } from '../deposit-prices';
 import { countMonth } from '../months-left';
 import { OptionInputComponent } from './option-input';
 import type { SavingForm } from './saving-form-rules';
@@ -22,7 +23,7 @@ import type { SavingForm } from './saving-form-rules';
 @Component({
   selector: 'app-umroh-saving-form',
   imports: [
-    DepositInputComponent,
+    AmountInputComponent,
     FormItemComponent,
     FormRulesDirective,
     MoneyPipe,
@@ -45,6 +46,7 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
   readonly newFinancial = input<boolean>();
 
   protected readonly financialPlanner = this.myStorage.financialPlanner;
+  protected readonly prices = depositPrices;
   protected readonly persons = Array.from({ length: 10 }, (_, index) => ({
     id: index + 1,
     name: `${index + 1} Orang`,

@@ -14,7 +14,7 @@ import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { textOf, unFormat } from '../deposit-input/amount-text';
+import { textOf, unFormat } from '../../../components/form/amount-input/amount-text';
 import { DepositSummaryComponent } from '../deposit-summary/deposit-summary';
 import { UmrohDepositFormComponent } from './deposit-form';
 import { type DepositForm, DepositFormRules } from './deposit-form-rules';
