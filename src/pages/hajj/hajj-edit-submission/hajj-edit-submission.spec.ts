@@ -1,6 +1,5 @@
 import { TestBed } from '@angular/core/testing';
 import { createForm } from '../../../components/form/form-base';
-import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { SubmissionPart } from '../../../providers/navigation/page-params';
 import { page, refusal, serve } from '../../../testing/network';
@@ -31,7 +30,7 @@ async function setUp(param: SubmissionPart, applicant: object, answers: Record<s
   Object.assign(HTMLElement.prototype, { scrollToTop: () => Promise.resolve() });
   const hajjFinancing = { id: 6, status: 'draft', financing_id: 9, applicant_id: 8, applicant };
   fixture.componentRef.setInput('param', param);
-  fixture.componentRef.setInput('hajjFinancing', hajjFinancing as unknown as ApplicantFinancing);
+  fixture.componentRef.setInput('hajjFinancing', hajjFinancing);
   await fixture.whenStable();
   const element = fixture.nativeElement as HTMLElement;
   const tap = async (text: string) => {

@@ -56,6 +56,12 @@ const digits = (amount: string | null) => String(amount).replaceAll('.', '');
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-edit-submission.html',
   styles: `
+    p {
+      margin: 0 0 var(--space-2);
+      color: var(--ion-color-light-dark);
+      font-size: var(--text-sm);
+      text-align: center;
+    }
     .buttons {
       display: flex;
       gap: var(--space-3);

@@ -34,7 +34,7 @@ async function setUp(answers: Record<string, unknown>, options: Partial<CascadeO
         ...options,
       }),
   );
-  cascade.hold({ ...regionsOf(VILLAGE as never), postal_code: CODE });
+  cascade.hold({ ...regionsOf(VILLAGE), postal_code: CODE });
   const check = async (...levels: Level[]) => {
     for (const level of levels) cascade.check(level, true);
     await vi.waitFor(() => expect(levels.some((level) => cascade.isLoading(level))).toBe(false));
