@@ -59,7 +59,11 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(panel).not.toContainText('Rp'); // nothing of the three units before
 });
 
-test('a guest signs in and stands before the same campaign', async ({ app, page, sandbox }) => {
+test('a guest signs in and stands before the same campaign, and is asked again once signed out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open();
   await openCampaign(page, sandbox, FINANCING);
   await expect(button(page, /Keranjang/)).toHaveCount(0);
@@ -71,6 +75,13 @@ test('a guest signs in and stands before the same campaign', async ({ app, page,
   await expect(page.getByRole('heading', { name: FINANCING })).toBeVisible();
   await button(page, 'Danai').click();
   await expect(page.getByRole('heading', { name: 'Ringkasan Pendanaan' })).toBeVisible();
+
+  sandbox.expireTokens('budi');
+  sandbox.next({ path: '/auth', status: 401, message: 'Sesi kamu telah berakhir' });
+  await button(page, 'Tambah Ke Keranjang').click();
+  await expect(page.getByText('Sesi kamu telah berakhir')).toBeVisible();
+  await button(page, 'Tambah Ke Keranjang').click();
+  await expect(button(page, 'Masuk atau daftar dengan email')).toBeVisible();
 });
 
 for (const [username, asked] of [

@@ -116,6 +116,7 @@ export class CampaignFundingComponent implements OnDestroy {
   }
 
   protected investAfterSummary(): void {
+    if (!this.myStorage.token) return this.invest(); // signed out since the summary opened
     const item = {
       quantity: this.unit(),
       campaign: this.campaign(),
