@@ -169,3 +169,39 @@ test('orders are found by status and word; a parcel is followed until it has arr
   await expect(field(page, 'Komentar')).toHaveValue('Manis dan rapi');
   expect(sandbox.requests('/reviews').filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
+
+test('a new address is asked for all that it needs, becomes the main one, and can be changed', async ({
+  app,
+  page,
+}) => {
+  await app.signInAs('siti');
+  await app.store({ dropshipActiveUserType: 'user' });
+  await app.open('dropship-profile.page');
+  await entry(page, /^Alamat/).click();
+  await button(page, 'Tambah Alamat').click();
+  await button(page, 'Simpan').click();
+  await expect(page.locator('zerv-form-error').getByText('tidak boleh kosong')).toHaveCount(8);
+  await button(page, 'Pilih posisi di peta').click();
+  await button(page, 'Lanjut').click();
+  await field(page, 'Nama Tempat').fill('Rumah Ibu');
+  await field(page, 'Alamat').fill('Jl. Margonda 1');
+  await pick(page, 'Provinsi', 'Jawa Barat');
+  await pick(page, 'Kota', 'Kota Depok');
+  await pick(page, 'Kecamatan', 'Beji');
+  await field(page, 'Kode Pos').fill('16424');
+  await button(page, 'Simpan').click();
+
+  await entry(page, 'Rumah Ibu').click();
+  await button(page, 'Jadikan Alamat Utama').click();
+  await button(page, 'Ya').click();
+  await expect(entry(page, 'Rumah Ibu')).toContainText('Alamat yang aktif');
+  await entry(page, 'Rumah Ibu').click();
+  await expect(button(page, 'Hapus')).toBeHidden();
+  await button(page, 'Edit').click();
+  await expect(entry(page, 'Kecamatan Beji')).toBeVisible();
+  await field(page, 'Alamat').fill('Jl. Margonda 2');
+  await button(page, 'Simpan').click();
+  await expect(entry(page, 'Rumah Ibu')).toContainText('Jl. Margonda 2');
+  await page.goBack();
+  await expect(page.getByText('Jl. Margonda 2, Beji, Kota Depok, Jawa Barat').last()).toBeVisible();
+});
