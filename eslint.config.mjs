@@ -12,6 +12,11 @@ const icons = {
   regex: '^(@ionic/angular/ion-icon|ionicons)',
   message: 'Use qirana-icon: it is light, and each drawing (icons/close.svg) loads with the page that shows it.',
 };
+const formats = {
+  regex: '^@angular/common$',
+  importNamePattern: '^(format|Currency|Date|Decimal|Percent|TitleCase)',
+  message: 'Use money, number, localizedDate and titleCase of src/components/pipes: they are Indonesian, and light.',
+};
 const plugins = {
   regex: '^(@capacitor|@capgo|cordova-|onesignal)',
   message: 'Only src/platform talks to the phone.',
@@ -46,10 +51,13 @@ export default defineConfig(
     processor: angular.processInlineTemplates,
     rules: {
       '@angular-eslint/component-class-suffix': 'off',
-      'no-restricted-imports': ['error', { patterns: [ionic, icons, plugins] }],
+      'no-restricted-imports': ['error', { patterns: [ionic, icons, formats, plugins] }],
     },
   },
-  { files: ['src/platform/**/*.ts'], rules: { 'no-restricted-imports': ['error', { patterns: [ionic, icons] }] } },
+  {
+    files: ['src/platform/**/*.ts'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [ionic, icons, formats] }] },
+  },
   { files: ['src/**/*.html'], extends: [angular.configs.templateRecommended, angular.configs.templateAccessibility] },
   {
     files: ['**/*.mjs'],

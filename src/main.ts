@@ -1,6 +1,4 @@
-import { registerLocaleData } from '@angular/common';
-import id from '@angular/common/locales/id';
-import { LOCALE_ID, inject, provideAppInitializer } from '@angular/core';
+import { inject, provideAppInitializer } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
 import { MyApp } from './app/app';
 import { deepLinks } from './app/deep-links';
@@ -11,12 +9,9 @@ import { nextTask } from './providers/navigation/next-task';
 import { DEEP_LINKS } from './providers/navigation/page-loader';
 import { TutorialProvider } from './providers/navigation/tutorial-provider';
 
-registerLocaleData(id);
-
 bootstrapApplication(MyApp, {
   providers: [
     provideIonic(),
-    { provide: LOCALE_ID, useValue: 'id' },
     { provide: DEEP_LINKS, useValue: deepLinks },
     provideAppInitializer(() =>
       Promise.all([

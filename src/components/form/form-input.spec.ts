@@ -1,5 +1,3 @@
-import { registerLocaleData } from '@angular/common';
-import id from '@angular/common/locales/id';
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
@@ -31,7 +29,6 @@ class Person {
   });
 }
 
-beforeAll(() => registerLocaleData(id));
 beforeEach(() => TestBed.inject(MyStorage).ready());
 
 function setUp() {

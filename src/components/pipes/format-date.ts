@@ -27,10 +27,7 @@ const PARTS: Record<string, Part | undefined> = {
   a: (date) => (date.getHours() < 12 ? 'AM' : 'PM'),
 };
 
-/**
- * A date with the parts that the format names, such as "longDate", "dd MMMM yyyy" or "mediumDate HH:mm:ss".
- * The framework's own formats would lie in the file that the app starts with, and make it a twentieth larger.
- */
+/** A date with the parts that the format names, such as "longDate", "dd MMMM yyyy" or "mediumDate HH:mm:ss". */
 export function formatDate(date: Date, format: string, locale: DateLocale): string {
   return format.replace(/[a-z]+/gi, (name) => String(PARTS[name]?.(date, locale) ?? name));
 }

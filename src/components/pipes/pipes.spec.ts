@@ -43,6 +43,7 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
   [MoneyPipe, [new Money(12_500_000.5, 'IDR')], 'Rp12.500.001'],
   [MoneyPipe, ['3750000.00'], 'Rp 3.750.000'],
   [MoneyPipe, [15_000_000.5, '1.0-1', 'IDR '], 'IDR 15.000.000,5'],
+  [MoneyPipe, [new Money(-1_250, 'IDR')], '-Rp1.250'],
   [MoneyPipe, [undefined], ''],
   [TruncatePipe, ['abcd', 4], 'abcd'],
   [TruncatePipe, ['abcde', 4], 'abcd...'],

@@ -1,5 +1,6 @@
-import { formatCurrency, formatNumber, getCurrencySymbol } from '@angular/common';
-import { LOCALE_ID, Pipe, PipeTransform, inject } from '@angular/core';
+import { Pipe, PipeTransform } from '@angular/core';
+import { Money } from '../../models/base/money';
+import { formatAmount, formatNumber } from './format-number';
 
 const UNITS = [
   ['Q', 1e15],
@@ -12,8 +13,6 @@ const UNITS = [
 /** As `ShortNumberPipe`, with the suffix right behind the number: "Rp1,50jt". */
 @Pipe({ name: 'shortCurrency' })
 export class ShortCurrencyPipe implements PipeTransform {
-  private readonly locale = inject(LOCALE_ID);
-
   transform(
     value: number | null | undefined,
     code = 'IDR',
@@ -28,10 +27,10 @@ export class ShortCurrencyPipe implements PipeTransform {
     const round = (amount: number) => Math.round(amount * 10 ** decimals) / 10 ** decimals;
     const [suffix, size] = UNITS.find(([, unit]) => round(magnitude / unit) >= 1) ?? ['', 0];
     const amount = size ? round(magnitude / size) : magnitude;
-    const symbol = getCurrencySymbol(code, 'wide', this.locale);
-    const currency = (digitsInfo: string) => formatCurrency(amount, this.locale, symbol, code, digitsInfo);
-    const digitsInfo = currency(`1.${decimals}`).split(',')[1] === '00' ? '1.0-0' : '1.2';
-    const text = numberOnly ? formatNumber(amount, this.locale, digitsInfo) : currency(digitsInfo);
+    const whole = formatNumber(amount, `1.${decimals}-${decimals}`).split(',')[1] === '00';
+    const text = numberOnly
+      ? formatNumber(amount, whole ? '1.0-0' : '1.2-3')
+      : formatAmount(amount, new Money(amount, code).currency ?? code, whole ? '1.0-0' : '1.2-2');
     return `${value < 0 ? '-' : ''}${text}${noSuffix ? '' : suffix}`;
   }
 }

@@ -1,6 +1,6 @@
 import { Pipe, PipeTransform } from '@angular/core';
 
-/** Each word with a capital. The framework's own pipe puts 8 kB of letters into the file that the app starts with. */
+/** Each word with a capital. */
 @Pipe({ name: 'titleCase' })
 export class TitleCasePipe implements PipeTransform {
   transform(text?: string | null): string {

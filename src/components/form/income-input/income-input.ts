@@ -1,10 +1,10 @@
-import { formatCurrency } from '@angular/common';
-import { ChangeDetectionStrategy, Component, LOCALE_ID, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Income } from '../../../models/reference/list-entry';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
+import { formatAmount } from '../../pipes/format-number';
 import { SelectInput, listed } from '../select-input/select-input';
 
 @Component({
@@ -14,7 +14,6 @@ import { SelectInput, listed } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class IncomeInputComponent extends SelectInput {
-  private readonly locale = inject(LOCALE_ID);
   private readonly incomes = listed(inject(CommonService).listIncomes());
 
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.income');
@@ -23,13 +22,9 @@ export class IncomeInputComponent extends SelectInput {
   );
 
   private range({ min_amount, min_currency, max_amount, max_currency }: Income): string {
-    const min = this.amount(min_amount, min_currency);
-    const max = this.amount(max_amount, max_currency);
+    const min = formatAmount(min_amount, min_currency);
+    const max = formatAmount(max_amount, max_currency);
     if (min_amount <= 0) return `<= ${max}`;
     return max_amount <= 0 ? `>= ${min}` : `${min} - ${max}`;
-  }
-
-  private amount(amount: number, currency: string): string {
-    return formatCurrency(amount, this.locale, currency, currency, '1.0-0').replace(/\s/g, '');
   }
 }

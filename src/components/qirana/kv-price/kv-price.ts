@@ -1,13 +1,5 @@
-import { formatNumber } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  LOCALE_ID,
-  booleanAttribute,
-  computed,
-  inject,
-  input,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { formatNumber } from '../../pipes/format-number';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 
 /** An amount behind its raised symbol: in full when `parsed`, else in short. */
@@ -35,11 +27,9 @@ import { ShortNumberPipe } from '../../pipes/short-number-pipe';
   `,
 })
 export class KvPriceComponent {
-  private readonly locale = inject(LOCALE_ID);
-
   readonly value = input<number | null>();
   readonly symbol = input<string | null>();
   readonly parsed = input(false, { transform: booleanAttribute });
 
-  protected readonly whole = computed(() => formatNumber(Math.trunc(Number(this.value()) || 0), this.locale));
+  protected readonly whole = computed(() => formatNumber(Math.trunc(Number(this.value()) || 0)));
 }

@@ -1,10 +1,11 @@
-import { DecimalPipe, UpperCasePipe } from '@angular/common';
+import { UpperCasePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { Enumerator } from '../../../models/base/enumerator';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignStatus, campaignStatusColors } from '../../../models/campaigns/campaign-status';
 import { MoneyPipe } from '../../pipes/money-pipe';
+import { NumberPipe } from '../../pipes/number-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
@@ -16,9 +17,9 @@ import { QiranaProgressBarComponent } from '../qirana-progress-bar/qirana-progre
   selector: 'button[qirana-item-card]',
   imports: [
     CampaignCoverComponent,
-    DecimalPipe,
     QiranaIconComponent,
     MoneyPipe,
+    NumberPipe,
     QiranaProgressBarComponent,
     ShortNumberPipe,
     TranslatePipe,

@@ -26,7 +26,7 @@ const LIMIT = 20;
           @let user = funding.investor?.user;
           <qirana-person [name]="user?.name" [picture]="user?.picture_file">
             &#64;{{ user?.username }}
-            <b end class="amount color-secondary">{{ funding.contribution | money: '1.0' }}</b>
+            <b end class="amount color-secondary">{{ funding.contribution | money: '1.0-2' }}</b>
           </qirana-person>
         }
       </div>

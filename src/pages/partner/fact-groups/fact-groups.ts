@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
+import type { Digits } from '../../../components/pipes/format-number';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -12,7 +13,7 @@ export interface Fact {
   text?: string | number | null;
   money?: Money;
   /** Of the amount. */
-  digits?: string;
+  digits?: Digits;
   date?: Date | string | null;
   /** A tap opens it. */
   link?: string | null;

@@ -1,4 +1,3 @@
-import { DecimalPipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import cart from 'icons/cart.svg';
@@ -8,6 +7,7 @@ import documentText from 'icons/document-text.svg';
 import heart from 'icons/heart.svg';
 import star from 'icons/star.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { NumberPipe } from '../../../../components/pipes/number-pipe';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
@@ -16,7 +16,7 @@ import { availability, ratingLabel, soldColor, soldShare } from '../../product-f
 /** What decides about a purchase: title, price, rating, stock, and what is special about the product. */
 @Component({
   selector: 'product-heading',
-  imports: [DecimalPipe, IonBadge, MoneyPipe, QiranaIconComponent, QiranaImageComponent],
+  imports: [IonBadge, MoneyPipe, NumberPipe, QiranaIconComponent, QiranaImageComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './product-heading.html',
   styleUrl: './product-heading.css',

@@ -1,0 +1,6 @@
+// jsdom lays nothing out.
+Element.prototype.scrollIntoView ??= () => undefined;
+const seesNothing = { observe: () => undefined, disconnect: () => undefined };
+globalThis.IntersectionObserver ??= function () {
+  return seesNothing;
+} as unknown as typeof IntersectionObserver;
