@@ -8,7 +8,7 @@ import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
 import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { MyLoading } from '../feedback/my-loading';
 import { DropshipApi } from '../network/dropship-api';
-import { findPlaced } from '../network/find-placed';
+import { findPlaced } from '../network/find-lost';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';

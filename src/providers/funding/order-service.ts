@@ -7,7 +7,7 @@ import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
-import { findPlaced } from '../network/find-placed';
+import { findPlaced } from '../network/find-lost';
 import { Writes } from '../network/writes';
 import { CartService } from './cart-service';
 
