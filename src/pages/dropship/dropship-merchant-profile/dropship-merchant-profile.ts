@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import cart from 'icons/cart.svg';
 import cash from 'icons/cash.svg';
 import documentText from 'icons/document-text.svg';
@@ -23,10 +22,10 @@ import { isAndroid } from '../../../platform/platform';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
+import { ReloadingPage } from '../reloading-page';
 
 /** The active shop, and the ways to its orders, reviews and customers. */
 @Component({
@@ -47,12 +46,11 @@ import { Page, type PageName } from '../../../providers/navigation/page';
   templateUrl: './dropship-merchant-profile.html',
   styleUrl: './dropship-merchant-profile.css',
 })
-export default class QiranaDropshipMerchantProfilePage implements OnInit, OnDestroy {
+export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   private readonly merchantService = inject(UserMerchantService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly store = inject(DropshipRootStore);
-  private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly isAndroid = isAndroid;
   protected readonly page = Page.Dropship;
@@ -63,24 +61,12 @@ export default class QiranaDropshipMerchantProfilePage implements OnInit, OnDest
   private following?: Subscription;
 
   constructor() {
+    super();
     addIcons({ cart, cash, documentText, location: locationIcon, personCircle, starHalf });
   }
 
-  ngOnInit(): void {
-    this.handleReload();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
-  }
-
   /** The shop in sight stays until the new one has come. */
-  private handleReload(): void {
+  protected handleReload(): void {
     this.following?.unsubscribe();
     this.store.write('merchant', { userMerchants: null });
     this.following = this.subscriber.subscribe(this, this.merchantService.getUserMerchants());

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import { type Observable, tap } from 'rxjs';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -19,8 +18,8 @@ import { ShippingService } from '../../../providers/dropship/shipping-service';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
+import { ReloadingPage } from '../reloading-page';
 
 /** Where the parcel of a stockist is. */
 @Component({
@@ -41,13 +40,12 @@ import { NavController } from '../../../providers/navigation/nav-controller';
   templateUrl: './dropship-order-shipping.html',
   styleUrl: './dropship-order-shipping.css',
 })
-export default class QiranaDropshipOrderShippingPage implements OnInit, OnDestroy {
+export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly question = inject(Question);
   private readonly shippingService = inject(ShippingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly order = input<StockistOrder>();
 
@@ -59,20 +57,7 @@ export default class QiranaDropshipOrderShippingPage implements OnInit, OnDestro
     return items.reduce((sum, { order_item: item }) => sum + (item?.product?.weight ?? 0) * (item?.qty ?? 0), 0);
   });
 
-  ngOnInit(): void {
-    this.handleReload();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
-  }
-
-  private handleReload(): void {
+  protected handleReload(): void {
     const shipping = this.order()?.shipping;
     if (!shipping) return;
     this.run(this.shippingService.getShippingWaybill(shipping.id).pipe(tap((waybill) => this.waybill.set(waybill))));

@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import arrowForward from 'icons/arrow-forward.svg';
 import { switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
@@ -23,9 +22,9 @@ import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { type ReviewBody, ReviewService } from '../../../providers/dropship/review-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { ReloadingPage } from '../reloading-page';
 
 /** What was bought with an order, each of which the buyer reviews once. */
 @Component({
@@ -49,13 +48,12 @@ import { Page } from '../../../providers/navigation/page';
   templateUrl: './dropship-review-order-detail.html',
   styleUrl: './dropship-review-order-detail.css',
 })
-export default class QiranaDropshipReviewOrderDetailPage implements OnInit, OnDestroy {
+export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(DropshipOrderService);
   private readonly reviewService = inject(ReviewService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   /** The id of the order. */
   readonly item = input<number | string>();
@@ -74,23 +72,11 @@ export default class QiranaDropshipReviewOrderDetailPage implements OnInit, OnDe
   protected readonly readyForSubmit = signal(false);
 
   constructor() {
+    super();
     addIcons({ arrowForward });
   }
 
-  ngOnInit(): void {
-    this.handleReload();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
-  }
-
-  private handleReload(): void {
+  protected handleReload(): void {
     const id = this.item();
     this.subscriber.flush(this);
     if (!id) return;

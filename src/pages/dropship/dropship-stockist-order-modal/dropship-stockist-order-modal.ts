@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import { tap } from 'rxjs';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
@@ -18,11 +17,11 @@ import { goodsOf, isDonation } from '../../../models/dropship/social-items';
 import type { StockistChoice } from '../../../models/dropship/stockist-choice';
 import type { StockistOrder } from '../../../models/dropship/stockist-order';
 import { StockistService } from '../../../providers/dropship/stockist-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import type { Coordinate } from '../../../providers/reference/map-service';
+import { ReloadingPage } from '../reloading-page';
 
 /** Chooses a courier for each stockist who has something to send. */
 @Component({
@@ -45,11 +44,10 @@ import type { Coordinate } from '../../../providers/reference/map-service';
   templateUrl: './dropship-stockist-order-modal.html',
   styleUrl: '../stockist-modal.css',
 })
-export default class QiranaDropshipStockistOrderModalPage implements OnInit, OnDestroy {
+export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(StockistService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   /** The cart's id. */
   readonly order = input<number | string>();
@@ -73,22 +71,13 @@ export default class QiranaDropshipStockistOrderModalPage implements OnInit, OnD
     longitude: Number(this.longitude()) || null,
   }));
 
-  ngOnInit(): void {
+  override ngOnInit(): void {
     this.choices.set(this.payload() ?? []);
-    this.handleReload();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
+    super.ngOnInit();
   }
 
   /** Without an answer "Simpan" stays shut. */
-  private handleReload(): void {
+  protected handleReload(): void {
     const order = this.order();
     if (!order) return;
     this.loading.set(true);

@@ -1,8 +1,7 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import { type Observable, finalize, forkJoin, map, of, switchMap, tap } from 'rxjs';
 import { QiranaDropshipCourierLineComponent } from '../../../components/dropship/courier-line/courier-line';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -14,9 +13,9 @@ import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-comp
 import type { Courier, ShippingCost } from '../../../models/dropship/courier';
 import type { Stockist } from '../../../models/dropship/stockist-order';
 import { type Parcel, StockistService } from '../../../providers/dropship/stockist-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { Coordinate } from '../../../providers/reference/map-service';
+import { ReloadingPage } from '../reloading-page';
 
 interface CourierOffer {
   courier: Courier;
@@ -42,10 +41,9 @@ interface CourierOffer {
   templateUrl: './dropship-stockist-shipping-modal.html',
   styleUrls: ['../stockist-modal.css', './dropship-stockist-shipping-modal.css'],
 })
-export default class DropshipStockistShippingModalPage implements OnInit, OnDestroy {
+export default class DropshipStockistShippingModalPage extends ReloadingPage {
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(StockistService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly stockist = input<Stockist>();
   /** The ids of the goods. */
@@ -58,21 +56,8 @@ export default class DropshipStockistShippingModalPage implements OnInit, OnDest
   protected readonly loading = signal(false);
   protected readonly shippings = signal<readonly CourierOffer[]>([]);
 
-  ngOnInit(): void {
-    this.handleReload();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
-  }
-
   /** All offers come together, in the order of the couriers. */
-  private handleReload(): void {
+  protected handleReload(): void {
     const stockist = this.stockist();
     if (!stockist) return;
     this.loading.set(true);
