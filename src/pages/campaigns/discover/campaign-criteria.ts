@@ -1,8 +1,8 @@
-import type { Criterion } from '../../models/base/criterion';
-import type { CampaignStatus } from '../../models/campaigns/campaign-status';
-import type { CampaignableType } from '../../models/campaigns/campaignable-type';
-import type { Partner } from '../../models/partners/partner';
-import type { CampaignCriteria } from '../../providers/campaigns/campaign-service';
+import type { Criterion } from '../../../models/base/criterion';
+import type { CampaignStatus } from '../../../models/campaigns/campaign-status';
+import type { CampaignableType } from '../../../models/campaigns/campaignable-type';
+import type { Partner } from '../../../models/partners/partner';
+import type { CampaignCriteria } from '../../../providers/campaigns/campaign-service';
 
 /** "profit" and "asc"; "last_funded" stands without a key. */
 export interface Sorting {
