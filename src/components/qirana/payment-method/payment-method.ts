@@ -1,7 +1,10 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { QiranaImageComponent } from '../qirana-image/qirana-image';
 
-/** The row of a bank to pay by: its picture, its name, and under it what stands inside the element. */
+/**
+ * What one can pay by: its picture, its name, and under it what stands inside the element. What carries `end` stands
+ * beside the name.
+ */
 @Component({
   selector: 'qirana-payment-method',
   imports: [QiranaImageComponent],
@@ -11,7 +14,7 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
       <qirana-image [path]="path" />
     }
     <span>
-      <b>{{ name() }}</b>
+      <b>{{ name() }} <ng-content select="[end]" /></b>
       <small><ng-content /></small>
     </span>
   `,
@@ -26,6 +29,12 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
     span {
       flex: 1;
       min-width: 0;
+    }
+    b {
+      display: flex;
+      align-items: baseline;
+      justify-content: space-between;
+      gap: var(--space-3);
     }
     small {
       display: block;

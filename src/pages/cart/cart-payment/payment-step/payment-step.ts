@@ -7,7 +7,6 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { PaymentMethodComponent } from '../../../../components/qirana/payment-method/payment-method';
-import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
 import type { Money } from '../../../../models/base/money';
 import type { Payment } from '../../../../models/funding/payment';
 
@@ -22,7 +21,6 @@ import type { Payment } from '../../../../models/funding/payment';
     MoneyPipe,
     NgTemplateOutlet,
     PaymentMethodComponent,
-    QiranaImageComponent,
     TranslatePipe,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
