@@ -101,7 +101,7 @@ test('anybody writes to the platform, and nothing typed is lost by a failure', a
   await field(page, 'No Handphone').fill('81234567');
   await field(page, 'Pesan').fill('Bagaimana cara menarik dana?');
   await expect(button(page, 'Kirim')).toBeDisabled();
-  await page.locator('app-select-input ion-select').click();
+  await page.locator('app-option-input ion-select').click();
   await page.getByRole('radio', { name: 'Others' }).click();
   sandbox.next({ path: '/helps', status: 500 });
   await button(page, 'Kirim').click();

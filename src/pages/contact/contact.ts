@@ -5,6 +5,7 @@ import { map, tap } from 'rxjs';
 import { FormItemComponent } from '../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../components/form/form-rules-directive';
 import { MobileInputComponent } from '../../components/form/mobile-input/mobile-input';
+import { OptionInputComponent } from '../../components/form/option-input/option-input';
 import { TextInputComponent } from '../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../components/qirana/form-page/form-page';
@@ -12,7 +13,6 @@ import { SocialLinksComponent } from '../../components/qirana/social-links/socia
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { CommonService } from '../../providers/reference/common-service';
-import { SelectInputComponent } from './select-input/select-input';
 
 const SUBJECTS = ['Media Partners', 'Partnerships', 'Investors', 'Others'];
 
@@ -24,8 +24,8 @@ const SUBJECTS = ['Media Partners', 'Partnerships', 'Investors', 'Others'];
     FormPageComponent,
     FormRulesDirective,
     MobileInputComponent,
+    OptionInputComponent,
     ReactiveFormsModule,
-    SelectInputComponent,
     SocialLinksComponent,
     TextInputComponent,
     TranslatePipe,

@@ -16,6 +16,7 @@ export const optionsOf = (options: EnumOptions<unknown>): SelectOption[] =>
 })
 export class OptionInputComponent extends SelectInput {
   readonly data = input.required<SelectOption[]>();
+  override readonly hint = input<string>();
   readonly changed = output<SelectOption['id']>();
 
   protected get placeholder(): string {

@@ -6,6 +6,7 @@ import { textOf, unFormat } from '../../../components/form/amount-input/amount-t
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
+import { OptionInputComponent } from '../../../components/form/option-input/option-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
@@ -16,7 +17,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { depositPrices } from '../deposit-prices';
 import { countMonth } from '../months-left';
-import { OptionInputComponent } from './option-input';
 import type { SavingForm } from './saving-form-rules';
 
 /** What a family saves for, and when that is enough, which is asked for anew with every change. */
