@@ -67,10 +67,6 @@ export class DropshipOrderService {
   private readonly store = inject(DropshipRootStore);
   private readonly writes = inject(Writes);
 
-  readonly getMerchantCart$ = this.store.select(({ order }) => order.merchantCart);
-  readonly getOrder$ = this.store.select(({ order }) => order.order);
-  readonly getOrderSummary$ = this.store.select(({ order }) => order.orderSummary);
-
   /** Nothing for an owner who has none. */
   getCart({ type, id }: Owner, silent = false): Observable<DropshipOrder | null> {
     const cart = this.api.get<object | null>(path`${type}/${id}/cart`).pipe(

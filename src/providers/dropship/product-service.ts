@@ -2,7 +2,6 @@ import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, pageOf } from '../../models/base/pagination';
-import { DropshipCategory } from '../../models/dropship/dropship-category';
 import { DropshipProduct } from '../../models/dropship/dropship-product';
 import { ProductReview, type ProductReviewSummary } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
@@ -63,10 +62,6 @@ export class ProductService {
 
   getProductReviewSummary(id: Id): Observable<ProductReviewSummary> {
     return this.api.get(path`products/${id}/summary-reviews`);
-  }
-
-  getCategories(query?: PageQuery): Observable<PagedResult<DropshipCategory>> {
-    return this.list('categories', { ...query }, DropshipCategory);
   }
 
   private list<T>(from: string, query: object, Row: new (data: object) => T): Observable<PagedResult<T>> {

@@ -5,6 +5,7 @@ import cart from 'icons/cart.svg';
 import { EMPTY, type Observable, catchError, combineLatest, filter, map, switchMap } from 'rxjs';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import type { Owner } from '../../../providers/dropship/owner';
@@ -65,7 +66,7 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
   private readonly user$ = inject(AuthRepository).getUser$;
 
   protected readonly user = toSignal(this.user$);
-  protected readonly cart = toSignal(this.orderService.getMerchantCart$);
+  protected readonly cart = toSignal(inject(OrderRepository).getMerchantCart$);
   private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
   private readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
   /** None in the role of a shop, for who has no shop. */

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
-import { DropshipRegionService } from '../../../providers/dropship/dropship-region-service';
+import { DropshipCityService } from '../../../providers/dropship/dropship-city-service';
 import { SearchList } from '../../../providers/lists/search-list';
 import { RegionSearchComponent } from '../region-search/region-search';
 
@@ -13,7 +13,7 @@ import { RegionSearchComponent } from '../region-search/region-search';
   `,
 })
 export default class QiranaDropshipCitySearchModalPage {
-  private readonly regionService = inject(DropshipRegionService);
+  private readonly cityService = inject(DropshipCityService);
 
   /** All cities without one. */
   readonly province = input<number | string | null>();
@@ -21,10 +21,10 @@ export default class QiranaDropshipCitySearchModalPage {
   readonly city = input<number | string | null>();
 
   protected readonly cities = new SearchList((keyword) =>
-    this.regionService.getCities({ keyword, province: this.province() || null }).pipe(map(({ data }) => data)),
+    this.cityService.getCities({ keyword, province: this.province() || null }).pipe(map(({ data }) => data)),
   );
   protected readonly preset = computed(() => {
     const id = this.city();
-    return id ? this.regionService.getCity(id).pipe(map(({ name }) => name)) : undefined;
+    return id ? this.cityService.getCity(id).pipe(map(({ name }) => name)) : undefined;
   });
 }

@@ -28,6 +28,7 @@ import { isStill } from '../../../platform/platform';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService, type OrderItemBody } from '../../../providers/dropship/dropship-order-service';
+import { OrderRepository } from '../../../providers/dropship/order-repository';
 import type { Owner } from '../../../providers/dropship/owner';
 import { PaymentMethodService } from '../../../providers/dropship/payment-method-service';
 import { StockistService } from '../../../providers/dropship/stockist-service';
@@ -92,7 +93,7 @@ export default class QiranaDropshipCartCheckoutPage {
   );
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   private readonly owner = signal<Owner | undefined>(undefined);
-  private readonly held = toSignal(this.service.getMerchantCart$);
+  private readonly held = toSignal(inject(OrderRepository).getMerchantCart$);
   /** What was loaded for another role or shop isn't shown, nor is a cart from which everything was taken. */
   protected readonly cart = computed(() => {
     const [cart, owner] = [this.held(), this.owner()];

@@ -4,7 +4,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
-import { ProductService } from '../../../providers/dropship/product-service';
+import { CategoryService } from '../../../providers/dropship/category-service';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -46,12 +46,12 @@ const LIMIT = 10;
   `,
 })
 export default class QiranaDropshipCategoryIndexPage implements OnInit, OnDestroy {
+  private readonly categoryService = inject(CategoryService);
   private readonly navCtrl = inject(NavController);
-  private readonly productService = inject(ProductService);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly categories = new PagedList<DropshipCategory>((page) =>
-    this.productService.getCategories(page ? { page, limit: LIMIT } : {}),
+    this.categoryService.getCategories(page ? { page, limit: LIMIT } : {}),
   );
   protected readonly skeleton = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 

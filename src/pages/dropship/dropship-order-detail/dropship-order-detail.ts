@@ -30,6 +30,7 @@ import { StockistOrderStatus, stockistOrderStatuses } from '../../../models/drop
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Countdown } from '../../../providers/lists/countdown';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -79,7 +80,7 @@ export default class QiranaDropshipOrderDetailPage {
   /** The order's id. */
   readonly item = input<number | string>();
 
-  private readonly held = toSignal(this.service.getOrder$);
+  private readonly held = toSignal(inject(OrderRepository).getOrder$);
   /** Other pages load orders into the same place. */
   protected readonly order = computed(() => {
     const order = this.held();

@@ -24,6 +24,7 @@ import type { Merchant } from '../../../models/dropship/merchant';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
@@ -66,7 +67,7 @@ export default class QiranaDropshipProfilePage {
   protected readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
-  protected readonly summary = toSignal(this.orderService.getOrderSummary$);
+  protected readonly summary = toSignal(inject(OrderRepository).getOrderSummary$);
   protected readonly isUser = computed(() => this.role() === 'user');
   protected readonly picture = computed(() =>
     this.isUser() ? this.user()?.qirana_user?.picture_file : this.shop()?.logo,

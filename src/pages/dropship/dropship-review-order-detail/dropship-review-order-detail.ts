@@ -20,6 +20,7 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { type ReviewBody, ReviewService } from '../../../providers/dropship/review-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -58,7 +59,7 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   /** The id of the order. */
   readonly item = input<number | string>();
 
-  private readonly held = toSignal(this.orderService.getOrder$);
+  private readonly held = toSignal(inject(OrderRepository).getOrder$);
   /** The one that is held may be another's. */
   protected readonly order = computed(() => {
     const held = this.held();

@@ -11,6 +11,7 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
+import { CategoryService } from '../../../providers/dropship/category-service';
 import { type ProductQuery, ProductService } from '../../../providers/dropship/product-service';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -45,6 +46,7 @@ const SCROLL_MAX = 236;
   styleUrl: './dropship.css',
 })
 export default class QiranaDropshipPage implements OnDestroy {
+  private readonly categoryService = inject(CategoryService);
   private readonly navCtrl = inject(NavController);
   private readonly productService = inject(ProductService);
   private readonly subscriber = inject(SubscriberProvider);
@@ -52,7 +54,7 @@ export default class QiranaDropshipPage implements OnDestroy {
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly categories = new PagedList<DropshipCategory>(() =>
-    this.productService.getCategories({ limit: CATEGORIES }),
+    this.categoryService.getCategories({ limit: CATEGORIES }),
   );
   protected readonly latestProducts = new PagedList<DropshipProduct>(() =>
     this.productService.getLatestProducts({ limit: PRODUCTS }),

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
-import { DropshipRegionService } from '../../../providers/dropship/dropship-region-service';
+import { DropshipProvinceService } from '../../../providers/dropship/dropship-province-service';
 import { SearchList } from '../../../providers/lists/search-list';
 import { RegionSearchComponent } from '../region-search/region-search';
 
@@ -18,16 +18,16 @@ import { RegionSearchComponent } from '../region-search/region-search';
   `,
 })
 export default class QiranaDropshipProvinceSearchModalPage {
-  private readonly regionService = inject(DropshipRegionService);
+  private readonly provinceService = inject(DropshipProvinceService);
 
   /** The one that was picked before. */
   readonly province = input<number | string | null>();
 
   protected readonly provinces = new SearchList((keyword) =>
-    this.regionService.getProvinces({ keyword }).pipe(map(({ data }) => data)),
+    this.provinceService.getProvinces({ keyword }).pipe(map(({ data }) => data)),
   );
   protected readonly preset = computed(() => {
     const id = this.province();
-    return id ? this.regionService.getProvince(id).pipe(map(({ name }) => name)) : undefined;
+    return id ? this.provinceService.getProvince(id).pipe(map(({ name }) => name)) : undefined;
   });
 }

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
-import { DropshipRegionService } from '../../../providers/dropship/dropship-region-service';
+import { DropshipSubDistrictService } from '../../../providers/dropship/dropship-sub-district-service';
 import { SearchList } from '../../../providers/lists/search-list';
 import { RegionSearchComponent } from '../region-search/region-search';
 
@@ -18,7 +18,7 @@ import { RegionSearchComponent } from '../region-search/region-search';
   `,
 })
 export default class QiranaDropshipSubDistrictSearchModalPage {
-  private readonly regionService = inject(DropshipRegionService);
+  private readonly subDistrictService = inject(DropshipSubDistrictService);
 
   /** All sub-districts without one. */
   readonly city = input<number | string | null>();
@@ -26,10 +26,10 @@ export default class QiranaDropshipSubDistrictSearchModalPage {
   readonly subDistrict = input<number | string | null>();
 
   protected readonly subDistricts = new SearchList((keyword) =>
-    this.regionService.getSubDistricts({ keyword, city: this.city() || null }).pipe(map(({ data }) => data)),
+    this.subDistrictService.getSubDistricts({ keyword, city: this.city() || null }).pipe(map(({ data }) => data)),
   );
   protected readonly preset = computed(() => {
     const id = this.subDistrict();
-    return id ? this.regionService.getSubDistrict(id).pipe(map(({ name }) => name)) : undefined;
+    return id ? this.subDistrictService.getSubDistrict(id).pipe(map(({ name }) => name)) : undefined;
   });
 }
