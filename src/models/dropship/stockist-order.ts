@@ -26,6 +26,15 @@ export class Shipping extends DropshipModel {
   courier_service?: CourierService | null;
 }
 
+export class StockistOrderItem extends DropshipModel {
+  order_item?: DropshipOrderItem | null;
+
+  constructor(data?: object | null) {
+    super(data);
+    if (this.order_item) this.order_item = new DropshipOrderItem(this.order_item);
+  }
+}
+
 const AMOUNTS = ['amount', 'profit', 'shipping_cost', 'total', 'total_selling', 'principal', 'stockist_fee'] as const;
 
 /** The part of an order that one stockist sends. */
@@ -35,7 +44,7 @@ export class StockistOrder extends withOptionalMoney(DropshipModel, ...AMOUNTS) 
   status?: StockistOrderStatus;
   stockist?: Stockist | null;
   shipping?: Shipping | null;
-  items?: { order_item?: DropshipOrderItem | null }[] | null;
+  items?: StockistOrderItem[] | null;
   /** In place of `items` while the order is still a cart. */
   order_items?: DropshipOrderItem[] | null;
   accepted_at?: string | null;
@@ -46,10 +55,7 @@ export class StockistOrder extends withOptionalMoney(DropshipModel, ...AMOUNTS) 
     if (this.stockist) this.stockist = new Stockist(this.stockist);
     if (this.shipping) this.shipping = new Shipping(this.shipping);
     this.order_items = this.order_items?.map((item) => new DropshipOrderItem(item));
-    this.items = this.items?.map((item) => ({
-      ...item,
-      order_item: item.order_item && new DropshipOrderItem(item.order_item),
-    }));
+    this.items = this.items?.map((item) => new StockistOrderItem(item));
   }
 
   get acceptedAt(): Date | null {

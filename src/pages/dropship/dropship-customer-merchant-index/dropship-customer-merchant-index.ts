@@ -48,7 +48,7 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
     this.run(this.customers.follow());
   }
 
-  protected reload(): void {
+  protected handleReload(): void {
     this.run(this.customers.load());
   }
 

@@ -69,15 +69,15 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   }
 
   ngOnInit(): void {
-    this.reload();
+    this.handleReload();
   }
 
   protected refresh({ target }: RefresherCustomEvent): void {
     setTimeout(() => void target.complete(), 2000);
-    this.reload();
+    this.handleReload();
   }
 
-  protected reload(): void {
+  protected handleReload(): void {
     this.following?.unsubscribe();
     this.loading.set(true);
     this.store.write('merchant', { userMerchants: null });

@@ -45,7 +45,7 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
     this.run(this.addresses.follow());
   }
 
-  protected reload(): void {
+  protected handleReload(): void {
     this.run(this.addresses.load());
   }
 

@@ -118,8 +118,8 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
     this.choices.update((choices) => (index < 0 ? [...choices, choice] : choices.with(index, choice)));
   }
 
-  protected costFor({ stockist }: StockistOrder): ShippingCost | undefined {
-    return this.choices().find((choice) => choice.stockist === String(stockist?.id))?.shipping_cost;
+  protected getShippingFromPayload(id?: number): ShippingCost | undefined {
+    return this.choices().find((choice) => choice.stockist === String(id))?.shipping_cost;
   }
 
   protected needsCourier({ order_items }: StockistOrder): boolean {

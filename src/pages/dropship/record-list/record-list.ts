@@ -26,7 +26,7 @@ export abstract class RecordList<T> implements OnDestroy {
   /** What the panel shows. */
   protected readonly detail = signal<T | null>(null);
 
-  protected abstract reload(): void;
+  protected abstract handleReload(): void;
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
@@ -42,7 +42,7 @@ export abstract class RecordList<T> implements OnDestroy {
     await modal.present();
     const { data } = await modal.onDidDismiss();
     const { success = false } = (data ?? {}) as Partial<Saved>;
-    if (success) this.reload();
+    if (success) this.handleReload();
     return success;
   }
 
@@ -50,7 +50,7 @@ export abstract class RecordList<T> implements OnDestroy {
   protected change(message: string, write: Observable<unknown>, done: string): void {
     const finish = () => {
       this.detail.set(null);
-      this.reload();
+      this.handleReload();
       this.notificator.showToast({ message: done, cssClass: 'toast-success' });
     };
     void this.question.ask({
