@@ -92,7 +92,7 @@ export default class OrderDetailPage {
     const { PENDING, UNPAID } = OrderStatus;
     return [PENDING, UNPAID].includes(this.detail()?.status as OrderStatus);
   });
-  protected readonly unsigned = computed(() => unsignedItems(this.detail()));
+  protected readonly unsigned = computed(() => getSignableOrder(this.detail()));
   private isSigning = false;
 
   constructor() {
@@ -141,7 +141,7 @@ export default class OrderDetailPage {
     void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
   }
 
-  protected tellCopied(): void {
+  protected handleCopySuccess(): void {
     this.notificator.showToast({ message: 'Copied to clipboard', duration: 2000 });
   }
 
@@ -150,7 +150,7 @@ export default class OrderDetailPage {
     const countdown = expire_at && current_time ? new Countdown(expire_at, current_time) : null;
     this.countdown.set(countdown?.left ? countdown : null);
     this.detail.set(order);
-    const [next] = unsignedItems(order);
+    const [next] = getSignableOrder(order);
     const isPaidFromWallet = use_balance && !payment;
     if (next && (!first || isPaidFromWallet)) void this.signOrder(next);
     this.checkContracts(order);
@@ -165,7 +165,7 @@ export default class OrderDetailPage {
 }
 
 /** The items of a paid order whose contracts wait for the lender. */
-function unsignedItems(order?: Order): CampaignContract[] {
+function getSignableOrder(order?: Order): CampaignContract[] {
   if (order?.status !== OrderStatus.PAID) return [];
   return order.orders.filter(
     (item) => item.signature_required && item.digisign_signature_status !== DigisignSignatureStatus.SIGNED,

@@ -45,14 +45,14 @@ export default class PartnerDiscoverPage implements OnInit, OnDestroy {
   protected readonly partners: PagedList<Partner> = new PagedList((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    if (this.partner()) this.load();
+    if (this.partner()) this.bindPartners();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
-  protected load(): void {
+  protected bindPartners(): void {
     this.subscriber.subscribe(this, this.partners.load());
   }
 

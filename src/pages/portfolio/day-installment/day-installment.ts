@@ -44,7 +44,7 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
           [loading]="installment.loading() || installment.refreshing()"
           [failed]="installment.failed()"
           [empty]="!installment.items().length"
-          (retry)="load()"
+          (retry)="bindItems()"
         >
           @for (day of installment.items(); track $index) {
             <installment-row [installment]="day" (chosen)="showInstallment(day)">
@@ -78,14 +78,14 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
   protected readonly installment = new PagedList<DailyInstallmentSummary>((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    this.load();
+    this.bindItems();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
-  protected load(): void {
+  protected bindItems(): void {
     this.subscriber.subscribe(this, this.installment.load());
   }
 

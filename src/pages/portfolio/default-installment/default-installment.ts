@@ -51,14 +51,14 @@ export default class DefaultInstallmentPage implements OnInit, OnDestroy {
   protected readonly installment = new PagedList<InvestorInstallment>((page) => this.fetchPage(page));
 
   ngOnInit(): void {
-    this.load();
+    this.bindItems();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
-  protected load(): void {
+  protected bindItems(): void {
     this.subscriber.subscribe(this, this.installment.load());
   }
 

@@ -127,7 +127,7 @@ export default class UmrohPackagePage implements OnDestroy {
     void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
   }
 
-  protected showOrders(): void {
+  protected handleOrderClicked(): void {
     void this.navCtrl.push(Page.Umroh.UmrohOrderList);
   }
 
