@@ -97,11 +97,11 @@ function signingPage(c: Ctx, title: string, name: string, button: string, messag
           border: 0;
           border-radius: 12px;
           background: none;
-          color: #0c80bc;
+          color: #0a72a9;
           font: inherit;
         }
         #go {
-          background: #0c80bc;
+          background: #0a72a9;
           color: #fff;
         }
       </style>
