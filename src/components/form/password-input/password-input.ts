@@ -19,6 +19,7 @@ import { QiranaPasswordTogglerComponent } from '../qirana-password-toggler/qiran
         [type]="isSeen() ? 'text' : 'password'"
         [value]="password()"
         [placeholder]="placeholder()"
+        [attr.aria-label]="item && !item.label() ? placeholder() || null : null"
         [autocomplete]="autocomplete()"
         [disabled]="isDisabled()"
         (input)="changed(field.value)"

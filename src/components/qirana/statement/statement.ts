@@ -12,7 +12,7 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
         #field
         [value]="text()"
         [placeholder]="placeholder()"
-        [attr.aria-label]="placeholder()"
+        [attr.aria-label]="placeholder() || 'Komentar'"
         (input)="text.set(field.value)"
       ></textarea>
     </div>
