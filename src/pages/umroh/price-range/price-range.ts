@@ -27,15 +27,6 @@ import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
     :host {
       display: block;
     }
-    ion-range {
-      --bar-background: var(--ion-color-blur);
-      --bar-background-active: var(--ion-color-primary);
-      --bar-height: 4px;
-      --knob-background: var(--ion-color-primary);
-      --knob-size: 24px;
-      min-height: 44px;
-      padding: 0 12px;
-    }
     p {
       display: flex;
       justify-content: space-between;
