@@ -19,7 +19,7 @@ import { type Borrower, BorrowerService } from '../../../providers/partners/borr
     <qirana-picker [title]="'borrower-search-modal.title' | translate" [list]="found" leave="none">
       <ion-button (click)="ticked.clear()">{{ 'catalog-filter.reset' | translate }}</ion-button>
       <ion-button (click)="dismiss()">{{ 'catalog-filter.close' | translate }}</ion-button>
-      <div class="choices">
+      <div class="choices" role="listitem">
         @for (borrower of found.items(); track borrower.id) {
           <label>
             {{ borrower.name }}

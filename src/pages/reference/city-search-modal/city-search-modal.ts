@@ -18,11 +18,6 @@ import { MasterService } from '../../../providers/reference/master-service';
   imports: [IonButton, IonFooter, IonItemDivider, IonToolbar, PickerComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './city-search-modal.html',
-  styles: `
-    .choices label {
-      justify-content: start;
-    }
-  `,
 })
 export default class CitySearchModalPage {
   private readonly masterService = inject(MasterService);

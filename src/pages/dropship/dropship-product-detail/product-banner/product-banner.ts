@@ -25,7 +25,7 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
       </qirana-slides>
     } @else {
       <button type="button" [disabled]="!image" (click)="opened.emit({ image: image! })">
-        <qirana-image [path]="image" [title]="product()?.title" />
+        <qirana-image [path]="image" [title]="product()?.title ?? 'Foto produk'" />
       </button>
     }
   `,
