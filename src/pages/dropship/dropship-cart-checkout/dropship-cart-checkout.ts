@@ -12,6 +12,7 @@ import { UpdateOrderFormRules } from '../../../components/dropship/update-order-
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -58,6 +59,7 @@ const SCROLL = 300;
     DestinationCardComponent,
     IonButton,
     IonContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     PaymentChoiceComponent,

@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { IonButton } from '@ionic/angular/ion-button';
 import chevronForward from 'icons/chevron-forward.svg';
 import informationCircle from 'icons/information-circle.svg';
 import { finalize, tap } from 'rxjs';
@@ -13,7 +12,7 @@ import { TextInputComponent } from '../../../components/form/text-input/text-inp
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
@@ -47,12 +46,11 @@ function withHeld(offered: number[] = [], held: number | string | null): (number
     FormItemComponent,
     FormRulesDirective,
     IdentityInputComponent,
-    IonButton,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
     OptionInputComponent,
-    QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     ReactiveFormsModule,

@@ -1,10 +1,9 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-product';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
@@ -14,16 +13,13 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 /** Gives back the product that is tapped. */
 @Component({
   selector: 'app-hajj-financing-product-modal',
-  imports: [IonButton, IonContent, MoneyPipe, PageHeaderComponent, QiranaErrorCardComponent, QiranaImageComponent],
+  imports: [IonContent, LoadFailureComponent, MoneyPipe, PageHeaderComponent, QiranaImageComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Produk Pembiayaan" leave="close" />
     <ion-content class="cards ion-padding">
       @if (failed()) {
-        <qirana-error-card img="assets/images/maintenance.jpg">
-          <p>Produk tidak dapat dimuat.</p>
-          <ion-button fill="outline" (click)="bindFinancing()">Coba Lagi</ion-button>
-        </qirana-error-card>
+        <qirana-load-failure what="Produk" (retry)="bindFinancing()" />
       } @else {
         @for (product of financing(); track product.id) {
           <button

@@ -1,9 +1,9 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
@@ -23,10 +23,10 @@ const LIMIT = 10;
 @Component({
   selector: 'app-umroh-statement-detail-modal-page',
   imports: [
-    IonButton,
     IonFooter,
     IonItemDivider,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     PageHeaderComponent,
     PagedContentComponent,
@@ -43,10 +43,7 @@ const LIMIT = 10;
           <div class="placeholder"></div>
         }
       } @else if (statements.failed()) {
-        <qirana-error-card img="assets/images/maintenance.jpg">
-          <p>Transaksi tidak dapat dimuat.</p>
-          <ion-button fill="outline" (click)="bindStatements()">Coba Lagi</ion-button>
-        </qirana-error-card>
+        <qirana-load-failure what="Transaksi" (retry)="bindStatements()" />
       } @else {
         @for (day of statements.items(); track $index) {
           <ion-item-divider>{{ day.header | iosDate | localizedDate: 'dd MMMM yyyy' }}</ion-item-divider>
