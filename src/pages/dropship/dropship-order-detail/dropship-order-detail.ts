@@ -30,13 +30,13 @@ import { StockistOrderStatus, stockistOrderStatuses } from '../../../models/drop
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Countdown } from '../../../providers/lists/countdown';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { heldOrder } from '../held-order';
 import { RefundNoticeComponent } from './refund-notice/refund-notice';
 import { RefundPanelComponent } from './refund-panel/refund-panel';
 
@@ -80,12 +80,7 @@ export default class QiranaDropshipOrderDetailPage {
   /** The order's id. */
   readonly item = input<number | string>();
 
-  private readonly held = toSignal(inject(OrderRepository).getOrder$);
-  /** Other pages load orders into the same place. */
-  protected readonly order = computed(() => {
-    const order = this.held();
-    return order && String(order.id) === String(this.item()) ? order : null;
-  });
+  protected readonly order = heldOrder(this.item);
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly isSelling = computed(() => !this.order()?.self_buy);
   protected readonly isUnpaid = computed(() => this.order()?.status === DropshipOrderStatus.UNPAID);

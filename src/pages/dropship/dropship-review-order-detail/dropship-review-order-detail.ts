@@ -1,5 +1,4 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -20,11 +19,11 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { type ReviewBody, ReviewService } from '../../../providers/dropship/review-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { heldOrder } from '../held-order';
 import { ReloadingPage } from '../reloading-page';
 
 /** What was bought with an order, each of which the buyer reviews once. */
@@ -59,12 +58,7 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   /** The id of the order. */
   readonly item = input<number | string>();
 
-  private readonly held = toSignal(inject(OrderRepository).getOrder$);
-  /** The one that is held may be another's. */
-  protected readonly order = computed(() => {
-    const held = this.held();
-    return held && String(held.id) === String(this.item()) ? held : null;
-  });
+  protected readonly order = heldOrder(this.item);
   /** The panel is shown, with the chosen item. */
   protected readonly raised = signal(false);
   private readonly chosen = signal<number | null>(null);
