@@ -31,7 +31,7 @@ const FIELDS: Record<HajjDocumentName, keyof HajjDocuments> = {
           (changed)="onSubmit(name, $event)"
         />
       }
-      <ion-button color="light" expand="block" (click)="dismiss()">tutup</ion-button>
+      <ion-button class="capitalized" color="light" expand="block" (click)="dismiss()">tutup</ion-button>
     </ion-content>
   `,
   styles: `

@@ -36,7 +36,7 @@ import { type SavingForm, SavingFormRules } from '../saving-form/saving-form-rul
       }
     </ion-content>
     @if (financialPlanner) {
-      <ion-footer class="ion-no-border">
+      <ion-footer class="ion-no-border capitalized">
         <ion-toolbar>
           <ion-button color="secondary" expand="block" [disabled]="!readyForSubmit()" (click)="savingForm()?.submit()">
             {{ newFinancial() === undefined ? 'ubah perencanaan' : 'simpan' }}

@@ -13,6 +13,7 @@ import { type TravelerForm, TravelerFormRules, knownTraveler, toTraveler } from 
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
+      class="capitalized"
       title="Data Jamaah"
       leave="close"
       button="simpan"
