@@ -123,7 +123,8 @@ export default class UmrohOrderModalPage {
     this.run(this.userService.userMe(true));
     this.succeeded.set(false);
     void this.navCtrl.popToRoot(UNSEEN);
-    void this.navCtrl.push(Page.Umroh.UmrohPackage, undefined, UNSEEN);
+    const [root] = this.navCtrl.pages();
+    if (root !== Page.Umroh.UmrohPackage) void this.navCtrl.push(Page.Umroh.UmrohPackage, undefined, UNSEEN);
     void this.navCtrl.push(Page.Umroh.UmrohOrderList, undefined, UNSEEN);
     void this.navCtrl.push(Page.Umroh.UmrohOrderDetail, { umrohOrder: this.orderResponse() });
   }
