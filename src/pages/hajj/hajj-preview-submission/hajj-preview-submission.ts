@@ -75,6 +75,8 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     return product && product.id !== this.financing()?.financing_id ? product : undefined;
   });
   private readonly postalCodes = signal<PostalCode[]>([]);
+  /** Who comes back to this page, where it still lies beneath what was sent, can't send it again. */
+  protected readonly sent = signal(false);
 
   protected readonly terms = computed(() => {
     const [financing, application] = [this.financing(), this.application()];
@@ -137,7 +139,11 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     const financing = this.financing();
     if (!financing?.completed_progress) return;
     const sending = this.service.sendApplicantFinancing(financing.id);
-    this.subscriber.subscribe(this, sending.pipe(tap(() => showApplied(this.navCtrl, financing))));
+    const show = () => {
+      this.sent.set(true);
+      showApplied(this.navCtrl, financing);
+    };
+    this.subscriber.subscribe(this, sending.pipe(tap(show)));
   }
 
   private handleDirectSubmitSubmission(): void {
