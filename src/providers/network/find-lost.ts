@@ -45,12 +45,16 @@ export function findPlaced<T>(placed: Observable<T | undefined>): MonoTypeOperat
 
 /**
  * `findLost` for records that nothing but their number tells apart: the lost one is the one that wasn't there before.
- * Without knowing what is there nothing is added.
+ * Without knowing what is there nothing is added. An order takes `findPlaced`.
  */
-export function addOnce(adding: Observable<object>, latest: Observable<PagedResult<{ id: number }>>) {
+export function addOnce(
+  adding: Observable<object>,
+  latest: Observable<PagedResult<{ id: number }>>,
+  find: typeof findLost<object> = findLost,
+) {
   const added = ({ data: before }: PagedResult<{ id: number }>) =>
     latest.pipe(map(({ data }) => data.find(({ id }) => !before.some((known) => known.id === id))));
-  return latest.pipe(mergeMap((before) => adding.pipe(findLost<object>(added(before)))));
+  return latest.pipe(mergeMap((before) => adding.pipe(find(added(before)))));
 }
 
 /** Whether a record holds the texts that were sent under these names. */

@@ -12,7 +12,7 @@ import { UmrohWalletStatement } from '../../models/umroh/umroh-wallet-statement'
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
-import { addOnce, findLost } from '../network/find-lost';
+import { addOnce, findLost, findPlaced } from '../network/find-lost';
 import type { Params } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
@@ -112,7 +112,7 @@ export class UmrohService {
   UmrohOrder(body: TripForm): Observable<PackageOrder> {
     const order = this.asCustomer((id) => {
       const orders = path`/customers/${id}/orders`;
-      return addOnce(this.api.post(orders, body, { once: true }), this.api.get(orders, { limit: 20 }));
+      return addOnce(this.api.post(orders, body, { once: true }), this.api.get(orders, { limit: 20 }), findPlaced);
     });
     return this.writes.send(order.pipe(map((received) => new PackageOrder(received))), {
       unseen: 'Pesanan berhasil dibuat',
