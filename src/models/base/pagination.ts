@@ -21,7 +21,7 @@ export interface PagedResult<T> {
 export const emptyPage: PagedResult<never> = { pagination: { current_page: 1, last_page: 1 }, data: [] };
 
 /** For `map`: a record of each row. */
-export function pageOf<T>(Row: new (data: object) => T) {
+export function toPaginated<T>(Row: new (data: object) => T) {
   return ({ data, pagination }: PagedResult<object>): PagedResult<T> => ({
     pagination,
     data: data.map((row) => new Row(row)),

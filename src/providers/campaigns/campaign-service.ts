@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, tap } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Campaign } from '../../models/campaigns/campaign';
 import { CampaignActivity } from '../../models/campaigns/campaign-activity';
 import { CampaignDetailSummary } from '../../models/campaigns/campaign-detail-summary';
@@ -70,24 +70,24 @@ export class CampaignService {
 
   listGalleries({ id }: ById, limit: number): Observable<PagedResult<Gallery>> {
     const galleries = this.api.get<PagedResult<object>>(`/campaigns/${id}/galleries`, { limit });
-    return this.request(galleries.pipe(map(pageOf(Gallery))), 'Could not load galleries');
+    return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not load galleries');
   }
 
   /** The fundings of a campaign, each with its lender. */
   campaignInvestor({ id }: ById, params: Params): Observable<PagedResult<Portfolio>> {
     const fundings = this.api.get<PagedResult<object>>(`/campaigns/${id}/investors`, Api.extractParams(params));
-    return this.request(fundings.pipe(map(pageOf(Portfolio))), 'Could not load investors');
+    return this.request(fundings.pipe(map(toPaginated(Portfolio))), 'Could not load investors');
   }
 
   listActivities({ id }: ById, params: Params): Observable<PagedResult<CampaignActivity>> {
     const activities = this.api.get<PagedResult<object>>(`/campaigns/${id}/activities`, Api.extractParams(params));
-    return this.request(activities.pipe(map(pageOf(CampaignActivity))), 'Could not load activities');
+    return this.request(activities.pipe(map(toPaginated(CampaignActivity))), 'Could not load activities');
   }
 
   listActivityGalleries({ campaign, _id }: CampaignActivity, limit: number): Observable<PagedResult<Gallery>> {
     const path = `/campaigns/${campaign.id}/activities/${_id}/galleries`;
     const galleries = this.api.get<PagedResult<object>>(path, { limit });
-    return this.request(galleries.pipe(map(pageOf(Gallery))), 'Could not load activity galleries');
+    return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not load activity galleries');
   }
 
   listCampaignHighlights(): Observable<CampaignHighlight[]> {
@@ -129,7 +129,7 @@ export class CampaignService {
 
   listReviews({ id }: ById, params: Params): Observable<PagedResult<CampaignReview>> {
     const reviews = this.api.get<PagedResult<object>>(`/campaigns/${id}/reviews`, Api.extractParams(params));
-    return this.request(reviews.pipe(map(pageOf(CampaignReview))), 'Could not load reviews');
+    return this.request(reviews.pipe(map(toPaginated(CampaignReview))), 'Could not load reviews');
   }
 
   canReview({ id }: ById): Observable<{ can_review: boolean }> {
@@ -156,7 +156,7 @@ export class CampaignService {
   }
 
   private listPage(path: string, params: Params): Observable<PagedCampaignList> {
-    const campaigns = this.api.get<PagedResult<object>>(path, params).pipe(map(pageOf(Campaign)), map(rated));
+    const campaigns = this.api.get<PagedResult<object>>(path, params).pipe(map(toPaginated(Campaign)), map(rated));
     return this.request(campaigns, 'Could not load campaigns');
   }
 

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
@@ -18,7 +18,7 @@ export class GalleryCommonService {
     const galleries = this.api
       .get<PagedResult<object>>(path, Api.extractParams(params))
       .pipe(
-        map(pageOf(Gallery)),
+        map(toPaginated(Gallery)),
         catchError(this.notificator.errorHandlerToast({ message: 'Could not load galleries' })),
       );
     return silent ? galleries : this.myLoading.wrap(galleries);

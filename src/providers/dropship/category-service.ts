@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipCategory } from '../../models/dropship/dropship-category';
 import { DropshipApi } from '../network/dropship-api';
 import { RequestUtils } from '../network/request-utils';
@@ -11,6 +11,6 @@ export class CategoryService {
 
   getCategories(query: { page?: number; limit?: number } = {}): Observable<PagedResult<DropshipCategory>> {
     const params = RequestUtils.queryParamsExtractor(query);
-    return this.api.get<PagedResult<object>>('categories', params).pipe(map(pageOf(DropshipCategory)));
+    return this.api.get<PagedResult<object>>('categories', params).pipe(map(toPaginated(DropshipCategory)));
   }
 }

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipCustomer } from '../../models/dropship/dropship-customer';
 import { DropshipApi } from '../network/dropship-api';
 import { findLost, holds } from '../network/find-lost';
@@ -41,7 +41,7 @@ export class CustomerService {
     const params = RequestUtils.queryParamsExtractor(filters);
     return this.api
       .get<PagedResult<object>>(path`merchants/${merchantId}/customers`, params)
-      .pipe(map(pageOf(DropshipCustomer)));
+      .pipe(map(toPaginated(DropshipCustomer)));
   }
 
   createCustomer(body: CustomerBody): Observable<DropshipCustomer> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipCity } from '../../models/dropship/dropship-region';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
@@ -15,7 +15,7 @@ export class DropshipCityService {
 
   getCities(filters: { keyword?: string | null; province?: Id | null }): Observable<PagedResult<DropshipCity>> {
     const params = RequestUtils.queryParamsExtractor(filters);
-    return this.api.get<PagedResult<object>>('cities', params).pipe(map(pageOf(DropshipCity)));
+    return this.api.get<PagedResult<object>>('cities', params).pipe(map(toPaginated(DropshipCity)));
   }
 
   getCity(id: Id): Observable<DropshipCity> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, defer, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { toFloat, toInt } from '../../models/base/to-number';
 import { DropshipOrder, type DropshipOrderSummary } from '../../models/dropship/dropship-order';
 import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
@@ -134,7 +134,7 @@ export class DropshipOrderService {
 
   getOrders({ type, id }: Owner, query: OrderQuery): Observable<PagedResult<DropshipOrder>> {
     const params = RequestUtils.queryParamsExtractor({ ...query });
-    return this.api.get<PagedResult<object>>(path`${type}/${id}/orders`, params).pipe(map(pageOf(DropshipOrder)));
+    return this.api.get<PagedResult<object>>(path`${type}/${id}/orders`, params).pipe(map(toPaginated(DropshipOrder)));
   }
 
   getOrder(owner: Owner, order: Id): Observable<DropshipOrder> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipProvince } from '../../models/dropship/dropship-region';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
@@ -16,7 +16,7 @@ export class DropshipProvinceService {
 
   getProvinces(filters: { keyword?: string | null }): Observable<PagedResult<DropshipProvince>> {
     const params = RequestUtils.queryParamsExtractor(filters);
-    return this.api.get<PagedResult<object>>('provinces', params).pipe(map(pageOf(DropshipProvince)));
+    return this.api.get<PagedResult<object>>('provinces', params).pipe(map(toPaginated(DropshipProvince)));
   }
 
   getProvince(id: Id): Observable<DropshipProvince> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipSubDistrict } from '../../models/dropship/dropship-region';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
@@ -18,7 +18,7 @@ export class DropshipSubDistrictService {
     city?: Id | null;
   }): Observable<PagedResult<DropshipSubDistrict>> {
     const params = RequestUtils.queryParamsExtractor(filters);
-    return this.api.get<PagedResult<object>>('sub-districts', params).pipe(map(pageOf(DropshipSubDistrict)));
+    return this.api.get<PagedResult<object>>('sub-districts', params).pipe(map(toPaginated(DropshipSubDistrict)));
   }
 
   getSubDistrict(id: Id): Observable<DropshipSubDistrict> {

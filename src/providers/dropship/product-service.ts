@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipProduct } from '../../models/dropship/dropship-product';
 import { ProductReview, type ProductReviewSummary } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
@@ -66,6 +66,6 @@ export class ProductService {
 
   private list<T>(from: string, query: object, Row: new (data: object) => T): Observable<PagedResult<T>> {
     const params = RequestUtils.queryParamsExtractor(query as ProductQuery & Record<string, never>);
-    return this.api.get<PagedResult<object>>(from, params).pipe(map(pageOf(Row)));
+    return this.api.get<PagedResult<object>>(from, params).pipe(map(toPaginated(Row)));
   }
 }

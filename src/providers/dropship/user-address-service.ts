@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map, of, switchMap, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Address } from '../../models/dropship/address';
 import { DropshipApi } from '../network/dropship-api';
 import { findLost, holds } from '../network/find-lost';
@@ -36,7 +36,7 @@ export class UserAddressService {
     filters: { keyword?: string | null; page?: number } = {},
   ): Observable<PagedResult<Address>> {
     const params = RequestUtils.queryParamsExtractor(filters);
-    return this.api.get<PagedResult<object>>(path`users/${userId}/addresses`, params).pipe(map(pageOf(Address)));
+    return this.api.get<PagedResult<object>>(path`users/${userId}/addresses`, params).pipe(map(toPaginated(Address)));
   }
 
   /**

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { EMPTY, type Observable, catchError, map } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import type { CollectibilityCount } from '../../models/funding/collectibility-summary';
 import { InvestorInstallment } from '../../models/funding/installment';
 import { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../models/funding/installment-summary';
@@ -28,7 +28,7 @@ export class InstallmentService {
     params: { page: Page; year: number },
   ): Observable<PagedResult<MonthlyInstallmentSummary>> {
     const months = this.request<PagedResult<object>>(lender, 'monthly-installment-summary', params);
-    return months.pipe(map(pageOf(MonthlyInstallmentSummary)));
+    return months.pipe(map(toPaginated(MonthlyInstallmentSummary)));
   }
 
   getDailyInstallmentSummary(
@@ -36,7 +36,7 @@ export class InstallmentService {
     params: { month?: number; year: number; page: Page },
   ): Observable<PagedResult<DailyInstallmentSummary>> {
     const days = this.request<PagedResult<object>>(lender, 'daily-installment-summary', params);
-    return days.pipe(map(pageOf(DailyInstallmentSummary)));
+    return days.pipe(map(toPaginated(DailyInstallmentSummary)));
   }
 
   getDailyInstallmentSummarySchedule(
@@ -53,7 +53,7 @@ export class InstallmentService {
     params: { due_date: string; page: Page },
   ): Observable<PagedResult<InvestorInstallment>> {
     const installments = this.request<PagedResult<object>>(lender, 'installments', params);
-    return installments.pipe(map(pageOf(InvestorInstallment)));
+    return installments.pipe(map(toPaginated(InvestorInstallment)));
   }
 
   investorInstallmentCollectibility(lender: Lender): Observable<CollectibilityCount[]> {

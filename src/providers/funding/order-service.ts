@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, defer, map, tap } from 'rxjs';
 import { DateHelper } from '../../models/base/date-helper';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { CampaignContract } from '../../models/campaigns/campaign-contract';
 import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
@@ -29,7 +29,7 @@ export class OrderService {
 
   getInvestorOrder(investorId: number, params: { page?: number } = {}): Observable<PagedResult<Order>> {
     const orders = this.api.get<PagedResult<object>>(`/investors/${investorId}/orders`, params);
-    return this.request(orders.pipe(map(pageOf(Order))));
+    return this.request(orders.pipe(map(toPaginated(Order))));
   }
 
   getOrder(investorId: number, orderId: number): Observable<Order> {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
 import { ENV } from '../../environment/env';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Portfolio } from '../../models/funding/portfolio';
 import { PortfolioPaidProfit } from '../../models/funding/portfolio-paid-profit';
 import { MyLoading } from '../feedback/my-loading';
@@ -22,7 +22,7 @@ export class PortfolioService {
 
   listPortfolios({ id }: { id: number }, params: Params, silent = false): Observable<RatedPortfolioPage> {
     const portfolios = this.api.get<PagedResult<object>>(`/investors/${id}/portfolios`, Api.extractParams(params)).pipe(
-      map(pageOf(Portfolio)),
+      map(toPaginated(Portfolio)),
       map((page) => ({ ...page, maxRating: ENV.PARTNER_MIN_RATING })),
       catchError(this.notificator.errorHandlerToast({ message: 'Could not fetch portfolios' })),
     );

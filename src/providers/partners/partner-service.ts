@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import { maxRating } from '../../models/partners/max-rating';
 import { Partner } from '../../models/partners/partner';
@@ -61,7 +61,7 @@ export class PartnerService {
 
   listPartnerGalleries({ id }: ById, limit: number): Observable<PagedResult<Gallery>> {
     const galleries = this.api.get<PagedResult<object>>(`/partners/${id}/galleries`, { limit });
-    return this.request(galleries.pipe(map(pageOf(Gallery))), 'Could not fetch partner galleries');
+    return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not fetch partner galleries');
   }
 
   listPartnerFinancialReports({ id }: ById): Observable<PagedResult<PartnerFinancialReport>> {
@@ -77,7 +77,7 @@ export class PartnerService {
   }
 
   private listPage(params: Params): Observable<PagedResult<Partner>> {
-    return this.api.get<PagedResult<object>>('/partners', Api.extractParams(params)).pipe(map(pageOf(Partner)));
+    return this.api.get<PagedResult<object>>('/partners', Api.extractParams(params)).pipe(map(toPaginated(Partner)));
   }
 
   private request<T>(answer: Observable<T>, message: string): Observable<T> {

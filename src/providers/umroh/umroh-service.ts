@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, defer, map, mergeMap, of, tap, throwError } from 'rxjs';
-import { type PagedResult, pageOf } from '../../models/base/pagination';
+import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import type { Deposit } from '../../models/umroh/deposit';
 import { FinancialPlanner } from '../../models/umroh/financial-planner';
@@ -89,7 +89,7 @@ export class UmrohService {
 
   getPublishedPackages(params: Params, silent = false): Observable<PagedResult<UmrohPackage>> {
     const packages = this.api.get<PagedResult<object>>('/published-packages', UmrohApi.extractParams(params));
-    return this.request(packages.pipe(map(pageOf(UmrohPackage))), silent);
+    return this.request(packages.pipe(map(toPaginated(UmrohPackage))), silent);
   }
 
   getPackageHighlights(silent = false): Observable<PagedResult<{ package?: UmrohPackage | null }>> {
@@ -122,7 +122,7 @@ export class UmrohService {
   listOrderByCustomer(customerId: number, params: Params, silent = false): Observable<PagedResult<PackageOrder>> {
     const query = UmrohApi.extractParams(params);
     const orders = this.api.get<PagedResult<object>>(path`/customers/${customerId}/orders`, query);
-    return this.request(orders.pipe(map(pageOf(PackageOrder))), silent);
+    return this.request(orders.pipe(map(toPaginated(PackageOrder))), silent);
   }
 
   findOrder({ id }: ById): Observable<PackageOrder> {
@@ -194,7 +194,7 @@ export class UmrohService {
     silent: boolean,
     params: Params,
   ): Observable<PagedResult<UmrohWalletStatement>> {
-    return this.request(this.statements(walletId, params).pipe(map(pageOf(UmrohWalletStatement))), silent);
+    return this.request(this.statements(walletId, params).pipe(map(toPaginated(UmrohWalletStatement))), silent);
   }
 
   /** Tells nobody of a failure. */
@@ -262,7 +262,7 @@ export class UmrohService {
   }
 
   private galleries(path: string): Observable<PagedResult<Gallery>> {
-    return this.request(this.api.get<PagedResult<object>>(path).pipe(map(pageOf(Gallery))), true);
+    return this.request(this.api.get<PagedResult<object>>(path).pipe(map(toPaginated(Gallery))), true);
   }
 
   private keepCustomer<Received extends object | null>(answer: Observable<Received>) {
