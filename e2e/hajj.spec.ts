@@ -15,8 +15,11 @@ async function choose(page: Page, control: string, name: string) {
 async function pick(page: Page, region: string, name: string) {
   const box = page.getByRole('button', { name: region });
   await box.click();
-  await page.getByRole('listitem').filter({ hasText: name }).first().click();
-  await expect(box).toContainText(name);
+  const row = page.getByRole('listitem').filter({ hasText: name }).first();
+  await expect(async () => {
+    if (await row.isVisible()) await row.click({ timeout: 1000 });
+    await expect(box).toContainText(name, { timeout: 1000 });
+  }).toPass(); // the first tap can come while the list is still opening
 }
 
 /** The push leads to where an application begins, with the list of submissions beneath. */
