@@ -15,7 +15,7 @@ import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
       <button type="button" (click)="clicked.emit(category)">
         <span class="picture">
           @if (category.icon) {
-            <qirana-image [path]="category.icon" />
+            <qirana-image class="fill" [path]="category.icon" />
           } @else {
             <qirana-icon name="flame" />
           }

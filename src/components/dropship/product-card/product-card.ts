@@ -13,7 +13,7 @@ import { RatingContentComponent } from '../rating-content/rating-content';
   template: `
     <button type="button" (click)="clicked.emit(product())">
       <span class="picture">
-        <qirana-image [path]="product().sm_image" />
+        <qirana-image class="fill" [path]="product().sm_image" />
         <span class="over">
           <b>{{ product().brand?.name }}</b>
           <rating-content unlit="rgb(255 255 255 / 75%)" [rating]="product().rating || 0" />

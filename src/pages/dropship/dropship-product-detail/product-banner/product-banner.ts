@@ -18,14 +18,14 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
       <qirana-slides label="Foto produk" [pager]="false">
         @for (picture of pictures; track $index) {
           <button type="button" (click)="opened.emit({ galleries: pictures, index: $index })">
-            <qirana-image [path]="picture.med_image" [title]="product()?.title" />
+            <qirana-image class="fill" [path]="picture.med_image" [title]="product()?.title" />
             <span>{{ $index + 1 }} / {{ pictures.length }}</span>
           </button>
         }
       </qirana-slides>
     } @else {
       <button type="button" [disabled]="!image" (click)="opened.emit({ image: image! })">
-        <qirana-image [path]="image" [title]="product()?.title ?? 'Foto produk'" />
+        <qirana-image class="fill" [path]="image" [title]="product()?.title ?? 'Foto produk'" />
       </button>
     }
   `,
@@ -42,12 +42,6 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
       height: 350px;
       padding: 0;
       background: none;
-    }
-    qirana-image,
-    qirana-image ::ng-deep img {
-      width: 100%;
-      height: 100%;
-      object-fit: cover;
     }
     span {
       position: absolute;
