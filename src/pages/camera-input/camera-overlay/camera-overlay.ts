@@ -82,6 +82,7 @@ export class CameraOverlayComponent implements OnInit, OnDestroy {
 
   ngOnDestroy(): void {
     this.shot++;
+    this.host.remove(); // a page that is left takes only what it holds itself with it
     document.body.classList.remove(APP_HIDDEN);
     stopCamera().catch(() => undefined);
   }

@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture.ts';
+
+declare const axe: typeof import('axe-core');
+
+const table = readFileSync('src/app/deep-links.ts', 'utf8');
+const segments = [...table.matchAll(/^ {2}'?([\w.-]+)'?: \{(?:\s*segment: '([^']+)')?/gm)].map(
+  ([, name, segment]) => segment ?? name!,
+);
+
+/** Tells when the app has all that it asked for. The push service's stand-in never stops asking. */
+function watchTraffic(page: Page): () => Promise<void> {
+  const open = new Set<unknown>();
+  page.on('request', (request) => !request.url().includes('/controls/') && open.add(request));
+  for (const end of ['requestfinished', 'requestfailed'] as const) {
+    page.on(end as 'requestfinished', (request) => open.delete(request));
+  }
+  return () => expect.poll(() => open.size, { intervals: [20] }).toBe(0);
+}
+
+/** Goes there without a new start of the app. */
+async function visit(page: Page, segment: string): Promise<void> {
+  await page.evaluate((address) => {
+    const root = document.querySelector('ion-app > ion-nav')!;
+    const changed = new Promise((done) => root.addEventListener('ionNavDidChange', done, { once: true }));
+    location.hash = address;
+    return changed;
+  }, `#/${segment}`);
+}
+
+/** What keeps somebody from reading or using the screen. */
+function findBarriers(page: Page): Promise<string[]> {
+  return page.evaluate(async () => {
+    const shown = document.querySelector('ion-app > ion-nav > .ion-page:last-of-type');
+    if (!shown?.querySelector('button, ion-button, img, iframe')) return ['nothing is drawn'];
+    for (const animation of document.getAnimations()) {
+      if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
+    }
+    const { violations } = await axe.run(document, {
+      resultTypes: ['violations'],
+      preload: false,
+      rules: { 'scrollable-region-focusable': { enabled: false } }, // browsers let the keyboard scroll those
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`));
+  });
+}
+
+for (const username of ['siti', undefined]) {
+  test(`every page opens by its address and shuts nobody out: ${username ?? 'a guest'}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    test.setTimeout(180_000);
+    expect(segments).toHaveLength(202);
+    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+    const settled = watchTraffic(page);
+    if (username) await app.signInAs(username);
+    await app.open();
+    await expect(page.getByRole('tab')).toHaveCount(4);
+    const barriers: Record<string, string[]> = {};
+    for (const segment of segments.filter((name) => name !== 'landing')) {
+      await visit(page, segment);
+      await settled();
+      const found = await findBarriers(page);
+      if (found.length) barriers[segment] = found;
+    }
+    expect(barriers).toEqual({});
+    const wrong = sandbox.requests().filter(({ path, status }) => status === 404 || /undefined|null|NaN/.test(path));
+    expect(wrong).toEqual([]);
+  });
+}
