@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -17,6 +18,7 @@ import { Page } from '../../../providers/navigation/page';
 @Component({
   selector: 'page-catalog-today-financing',
   imports: [
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaErrorCardComponent,
@@ -39,11 +41,15 @@ export default class CatalogTodayFinancingPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.campaign.load());
+    this.bindCampaigns();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected bindCampaigns(): void {
+    this.subscriber.subscribe(this, this.campaign.load());
   }
 
   protected showDetail(campaign: Campaign): void {

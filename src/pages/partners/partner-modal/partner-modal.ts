@@ -5,6 +5,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { KvStarRatingComponent } from '../../../components/qirana/kv-star-rating/kv-star-rating';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PersonComponent } from '../../../components/qirana/person/person';
@@ -23,6 +24,7 @@ import { PartnerService } from '../../../providers/partners/partner-service';
     IonFooter,
     IonToolbar,
     KvStarRatingComponent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     PersonComponent,
@@ -46,11 +48,15 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.partner.load());
+    this.bindPartners();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected bindPartners(): void {
+    this.subscriber.subscribe(this, this.partner.load());
   }
 
   protected reset(): void {

@@ -5,6 +5,7 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { Subscription, finalize, forkJoin, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import {
   type BottomPanelOption,
@@ -42,6 +43,7 @@ const SORTINGS: (Sorting & { text: string })[] = [
     IonFooter,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaBottomPanelComponent,
@@ -69,6 +71,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   protected readonly categories = signal<readonly PackageCategory[]>([]);
   protected readonly umrohPackage = signal<readonly UmrohPackage[]>([]);
   protected readonly loading = signal(false);
+  protected readonly failed = signal(false);
   private readonly filter = signal<PackageFilter>({});
   private readonly localQueries = signal<Sorting>({ sort_price: '', sort_by_created: '' });
   private category?: number;
@@ -119,6 +122,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   protected bindPackages(refresher?: { complete(): unknown }): void {
     this.request.unsubscribe();
     this.loading.set(true);
+    this.failed.set(false);
     const { days, departure_date, min_price, max_price } = this.filter();
     const { sort_price, sort_by_created } = this.localQueries();
     const query = { days, departure_date, min_price, max_price, category: this.category, sort_price, sort_by_created };
@@ -128,6 +132,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
         this.umrohService.getPublishedPackages(query).pipe(tap(({ data }) => this.umrohPackage.set(data))),
         this.umrohService.getCategories().pipe(tap((categories) => this.categories.set(categories))),
       ]).pipe(
+        tap({ error: () => this.failed.set(true) }),
         finalize(() => {
           this.loading.set(false);
           refresher?.complete();
