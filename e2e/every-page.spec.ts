@@ -32,8 +32,10 @@ async function visit(page: Page, segment: string): Promise<void> {
 /** What keeps somebody from reading or using the screen. */
 function findBarriers(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
-    const shown = document.querySelector('ion-app > ion-nav > .ion-page:last-of-type');
-    if (!shown?.querySelector('button, ion-button, img, iframe')) return ['nothing is drawn'];
+    // Ionic's buttons take over their names a moment later.
+    await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+    if (!document.querySelector('ion-app > ion-nav > .ion-page :is(button, h2, img, ion-button, p)'))
+      return ['an empty page'];
     for (const animation of document.getAnimations()) {
       if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
     }
