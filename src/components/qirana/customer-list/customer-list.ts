@@ -7,6 +7,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { ListFilterComponent } from '../list-filter/list-filter';
+import { LoadFailureComponent } from '../load-failure/load-failure';
 import { PageHeaderComponent } from '../page-header/page-header';
 import { PagedContentComponent } from '../paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
@@ -17,7 +18,14 @@ import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card
  */
 @Component({
   selector: 'qirana-customer-list',
-  imports: [IonButton, ListFilterComponent, PageHeaderComponent, PagedContentComponent, QiranaErrorCardComponent],
+  imports: [
+    IonButton,
+    ListFilterComponent,
+    LoadFailureComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaErrorCardComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './customer-list.html',
   styles: `
