@@ -75,3 +75,17 @@ for (const username of ['siti', undefined]) {
     expect(wrong).toEqual([]);
   });
 }
+
+test('what opens over a campaign shuts nobody out', async ({ app, page }) => {
+  await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+  await app.signInAs('siti');
+  await app.open();
+  await page.getByRole('button', { name: 'Lihat Semua (12)' }).click();
+  await expect(page.getByRole('dialog', { name: 'Terbantu Hari Ini' })).toBeVisible();
+  await page.locator('page-catalog-today-financing').getByRole('button', { name: 'Tanam Kentang' }).click();
+  await expect(page.getByRole('button', { name: 'Lihat Semua Komentar' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+  await page.getByRole('button', { name: '45 Pendana' }).click();
+  await expect(page.getByRole('dialog', { name: 'Tanam Kentang' })).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
+});

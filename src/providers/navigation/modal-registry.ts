@@ -35,6 +35,12 @@ function revealApp(): void {
   }
 }
 
+/** The dialog that Ionic draws has no name of its own. */
+function nameDialog(modal: HTMLElement): void {
+  const title = modal.querySelector('ion-title')?.textContent.trim();
+  modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', title || 'Qirana');
+}
+
 @Injectable({ providedIn: 'root' })
 export class ModalRegistry {
   private readonly pageLoader = inject(PageLoader);
@@ -62,7 +68,7 @@ export class ModalRegistry {
       });
       void element.onDidDismiss().then(revealApp);
       const modal: Modal<ResultOf<N>> = {
-        present: () => this.tapGuard.coverAll(() => element.present()),
+        present: () => this.tapGuard.coverAll(() => element.present()).then(() => nameDialog(element)),
         dismiss: (data) => element.dismiss(data),
         onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
       };
