@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { startSandbox, type Sandbox } from '../sandbox/server.ts';
-import { encipher } from '../src/providers/storage/openssl-aes.ts';
+import { storedState } from './stored-state.ts';
 
 export { expect };
 
@@ -47,12 +47,11 @@ class App {
 
   /** Writes what the app keeps on the phone. */
   async store(state: Record<string, unknown>): Promise<void> {
-    const stored = Object.entries({ hasSeenGettingStarted: 'seen', ...state }).map(([key, value]) => {
-      const text = typeof value === 'string' ? value : JSON.stringify(value);
-      return [key, encipher(text, 'qirana-development')] as const;
-    });
     await this.page.goto('/sandbox/controls/requests'); // anything of the same origin but the app
-    await this.page.evaluate((entries) => entries.forEach(([key, value]) => localStorage.setItem(key, value)), stored);
+    await this.page.evaluate(
+      (entries) => entries.forEach(({ name, value }) => localStorage.setItem(name, value)),
+      storedState(state),
+    );
     this.returning = true;
   }
 }
