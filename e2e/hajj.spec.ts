@@ -137,7 +137,10 @@ test('a further application keeps its answers over a last look, also when it is 
   await page.goBack();
   await expect(field(page, 'participant_name')).toHaveValue('Hendra');
   await expect(button(page, /Kode Pos/)).toContainText('12810');
-  await button(page, 'Simpan').click();
+  await expect(async () => {
+    if (await button(page, 'Simpan').isVisible()) await button(page, 'Simpan').click({ timeout: 1000 });
+    await expect(heading(page, 'Preview Pengajuan')).toBeVisible({ timeout: 1000 });
+  }).toPass(); // the first tap can come while the page is still on its way back
 
   sandbox.next({ path: '/users/*/financings/*/direct-apply', status: 422, message: 'Pengajuan belum dapat dibuat' });
   await button(page, 'Ajukan').click();
