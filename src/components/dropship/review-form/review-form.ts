@@ -41,7 +41,6 @@ import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-i
       width: 44px;
       height: 44px;
       padding: 0;
-      background: none;
       color: var(--ion-color-blur-dark);
       font-size: 24px;
     }

@@ -28,7 +28,6 @@ import { isStill } from '../../../platform/platform';
       min-height: 44px;
       padding: 2px var(--space-2) 0;
       border-bottom: 2px solid transparent;
-      background: none;
       color: var(--others, var(--ion-color-light-dark));
       font-size: 0.875rem;
       font-weight: 600;

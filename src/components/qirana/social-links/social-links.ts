@@ -29,7 +29,6 @@ import { BrowserLinkDirective } from '../../directives/browser-link-directive';
       height: 48px;
       padding: 0;
       border-radius: 50%;
-      background: none;
       color: var(--ion-color-primary-text);
       font-size: 2rem;
     }

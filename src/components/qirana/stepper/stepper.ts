@@ -45,7 +45,6 @@ import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
       width: 44px;
       height: 44px;
       padding: 0;
-      background: none;
       color: var(--ion-color-primary-text);
       font-size: 1.25rem;
     }

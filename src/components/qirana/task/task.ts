@@ -28,8 +28,6 @@ import { QiranaIconComponent } from '../qirana-icon/qirana-icon';
       min-height: 68px;
       padding: var(--space-3) 0;
       border: 0;
-      background: none;
-      color: inherit;
       font: inherit;
       text-align: start;
     }

@@ -46,8 +46,6 @@ import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qi
       width: 100%;
       min-height: 68px;
       padding: var(--space-3) var(--space-4);
-      background: none;
-      color: inherit;
       font: inherit;
       text-align: start;
     }

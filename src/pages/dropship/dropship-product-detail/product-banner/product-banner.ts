@@ -41,7 +41,6 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
       width: 100%;
       height: 350px;
       padding: 0;
-      background: none;
     }
     span {
       position: absolute;
