@@ -10,11 +10,24 @@ export async function choose(page: Page, list: string, name: string): Promise<vo
   await expect(page.locator('ion-action-sheet')).toBeHidden();
 }
 
+/** From a few that the form itself offers. */
+export async function select(page: Page, field: string, option: string): Promise<void> {
+  await page.locator('app-form-item', { hasText: field }).locator('ion-select').click();
+  await page.locator('ion-action-sheet').getByText(option, { exact: true }).click();
+  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+}
+
 /** A record that is looked up on a page of its own. */
 export async function lookUp(page: Page, field: string, name: string): Promise<void> {
-  await page.getByRole('button', { name: field }).first().click();
-  await page.getByRole('listitem').filter({ hasText: name }).first().click();
-  await expect(page.getByRole('button', { name: field }).first()).toContainText(name);
+  const box = page.getByRole('button', { name: field }).first();
+  const row = page.getByRole('listitem').filter({ hasText: name }).first();
+  await box.click();
+  await expect(row).toBeVisible();
+  await expect(async () => {
+    if (await row.isVisible()) await row.click({ timeout: 1000 });
+    await expect(row).toBeHidden({ timeout: 1000 });
+  }).toPass(); // the first tap can come while the list is still opening
+  await expect(box).toContainText(name);
 }
 
 /** The page that the main service shows on top. A click there doesn't wait until the modal above or around has moved. */

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
+import { select } from './steps.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -10,12 +11,6 @@ async function signIn(page: Page) {
   await page.getByRole('textbox', { name: 'Username atau Email' }).fill('siti');
   await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
   await button(page, 'Masuk Sekarang').last().click();
-}
-
-async function choose(page: Page, field: string, option: string) {
-  await page.locator('app-form-item', { hasText: field }).locator('ion-select').click();
-  await page.locator('ion-action-sheet').getByText(option, { exact: true }).click();
-  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
 }
 
 /** What lies in the lender's fund account and in the savings plan. */
@@ -76,8 +71,8 @@ test('a guest finds a journey, and is back at it after the sign-in that the orde
 test('a plan is made, with the month of the last figure, and called off', async ({ app, page, sandbox }) => {
   await app.signInAs('budi');
   await app.open('umroh-saving');
-  await choose(page, 'Kategori', 'Hemat');
-  await choose(page, 'Total Jamaah', '2 Orang');
+  await select(page, 'Kategori', 'Hemat');
+  await select(page, 'Total Jamaah', '2 Orang');
   await expect(page.getByText('Rp 56.000.000')).toBeVisible();
   sandbox.next({ path: '/estimate-financial-planners', delay: 1000 });
   await page.getByLabel('Rencana Setoran Dana per Bulan').pressSequentially('56000000');
@@ -104,8 +99,8 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   await app.open('umroh-saving');
   expect(moneyOf(sandbox, 'siti')).toEqual([25_000_000, 3_750_000]);
   await button(page, 'Ubah perencanaan').click();
-  await choose(page, 'Kategori', 'Hemat');
-  await choose(page, 'Total Jamaah', '1 Orang');
+  await select(page, 'Kategori', 'Hemat');
+  await select(page, 'Total Jamaah', '1 Orang');
   await button(page, 'ubah perencanaan').last().click();
   await expect(page.getByText('Rp 28.000.000').first()).toBeVisible();
 
@@ -126,7 +121,7 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   await button(page, 'Buat Perencanaan Baru').click();
   await expect(page.getByText('Kamu memiliki sisa saldo sebesar Rp 28.000.000.')).toBeVisible();
   await button(page, 'Buat Baru dan Setor').click();
-  await choose(page, 'Total Jamaah', '2 Orang');
+  await select(page, 'Total Jamaah', '2 Orang');
   sandbox.next({ path: '/wallets/*/deposit', status: 500 });
   await button(page, 'simpan').click();
   await expect.poll(() => moneyOf(sandbox, 'siti')).toEqual([28_750_000, 0]);
