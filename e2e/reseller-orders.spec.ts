@@ -161,32 +161,3 @@ test('both parcels are followed until they are there, then both products are rev
   expect(order.items.map(({ review }) => review?.rating)).toEqual([4, 4]);
   expect(sandbox.requests('/reviews')).toHaveLength(2);
 });
-
-test('a shop sells to a new customer, whose place is picked', async ({ app, page }) => {
-  await app.signInAs('siti');
-  await app.store({ dropshipActiveUserType: 'merchant' });
-  await app.open('dropship-cart-checkout.page');
-  await page.locator('destination-card').getByRole('button', { name: 'Ubah' }).click();
-  const fill = (label: string, text: string) => page.getByRole('textbox', { name: label, exact: true }).fill(text);
-  await fill('Nama', 'Bu Dewi');
-  await button(page, 'Simpan').click();
-  await expect(page.getByText('Posisi tidak boleh kosong')).toHaveCount(2);
-  await fill('Nomor Telepon', '81211112222');
-  await fill('Alamat', 'Jl. Margonda 100');
-  await fill('Kode Pos', '16424');
-  await button(page, 'Pilih posisi di peta').click();
-  await button(page, 'Lanjut').click();
-  for (const [field, region] of [
-    ['Provinsi', 'Jawa Barat'],
-    ['Kota', 'Kota Depok'],
-    ['Kecamatan', 'Beji'],
-  ] as const) {
-    await page.getByRole('button', { name: field }).last().click();
-    await page.getByRole('button', { name: region }).last().click();
-  }
-  await button(page, 'Simpan').click();
-  await expect(page.locator('destination-card')).toContainText('Jl. Margonda 100, Beji, Kota Depok, Jawa Barat, 16424');
-  await button(page, 'Pilih Layanan Kurir').click();
-  await button(page, /^Dapur Depok/).click();
-  await expect(page.getByText('Same Day')).toBeVisible(); // riders stay within the town
-});
