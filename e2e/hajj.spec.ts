@@ -70,6 +70,9 @@ test('an application is filled in, completed and sent, and then leads back to th
   await expect(field(page, 'name')).toHaveValue('Siti Rahmawati');
   await choose(page, 'marital_status', 'Sudah Menikah');
   await button(page, 'Selanjutnya').click();
+  await page.goBack(); // to the step before, with everything that was typed
+  await expect(page.locator('[formcontrolname=marital_status]')).toContainText('Sudah Menikah');
+  await button(page, 'Selanjutnya').click();
   await button(page, 'Selanjutnya').click();
   await choose(page, 'home_status', 'KPR');
   await button(page, 'Simpan').click();

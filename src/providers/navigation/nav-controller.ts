@@ -76,12 +76,12 @@ export class NavController {
     });
   }
 
-  /** What the user's way back does in place of leaving; a page sets it while it is in sight. */
-  backAction?: () => void;
+  /** What the user's way back does in place of leaving; a page sets it while it is in sight. The bar's cross is `closing`. */
+  backAction?: (closing: boolean) => void;
 
-  /** The user goes back: with the bar's arrow or the phone's button. */
-  async back(): Promise<void> {
-    if (this.backAction) this.backAction();
+  /** The user goes back: with the bar's arrow or cross, or the phone's button. */
+  async back(closing = false): Promise<void> {
+    if (this.backAction) this.backAction(closing);
     else await this.pop();
   }
 

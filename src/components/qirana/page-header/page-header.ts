@@ -103,7 +103,7 @@ export class PageHeaderComponent {
 
   protected go(): void {
     const goesBack = this.leave() === 'back' || this.navCtrl.backAction;
-    void (goesBack ? this.navCtrl.back() : this.navCtrl.dismiss());
+    void (goesBack ? this.navCtrl.back(this.leave() !== 'back') : this.navCtrl.dismiss());
   }
 
   private async followScrolling(page: HTMLElement): Promise<void> {

@@ -91,6 +91,18 @@ export default class HajjEditSubmissionPage implements OnDestroy {
   protected readonly dataTitle = computed(() => TITLES[this.param()!] ?? '');
   protected readonly isDraft = computed(() => this.hajjFinancing()?.status === HajjSubmissionStatus.DRAFT);
 
+  ionViewWillEnter(): void {
+    this.navCtrl.backAction = (closing) => {
+      const editor = this.editor();
+      if (!closing && editor && editor.step() > 1) this.go(() => editor.previousStep());
+      else void this.navCtrl.dismiss();
+    };
+  }
+
+  ionViewWillLeave(): void {
+    this.navCtrl.backAction = undefined;
+  }
+
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
