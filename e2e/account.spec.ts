@@ -74,14 +74,14 @@ test('a partner leads to its own campaigns, also from within Discover and after 
   await app.signInAs('siti');
   await app.open();
   const shown = page.locator('page-discover qirana-item-list button');
-  for (const [tab, title] of [
-    ['Discover', 'Tanam Kentang Dieng Musim Kedua'],
-    ['For You', 'Penggemukan Sapi Kurban'],
+  for (const [tab, home, title] of [
+    ['Discover', 'page-discover', 'Tanam Kentang Dieng Musim Kedua'],
+    ['For You', 'page-home', 'Penggemukan Sapi Kurban'],
   ] as const) {
     const { partner } = sandbox.world.campaigns.find((one) => one.title.startsWith(title))!;
     const others = sandbox.world.campaigns.filter((one) => one.partner !== partner);
     await openTab(page, tab);
-    await button(page, new RegExp(title)).locator('visible=true').first().click();
+    await page.locator(home).getByRole('button', { name: title }).first().click();
     await button(page, new RegExp(partner.name)).click();
     await page.locator('page-partner-detail qirana-section').getByRole('button', { name: 'selengkapnya' }).click();
     await expect(page.locator('page-partner-detail')).toHaveCount(0);
