@@ -137,9 +137,16 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   expect(moneyOf(sandbox, 'siti')).toEqual([28_750_000, undefined]);
 });
 
-test('all movements of a plan stand under their days', async ({ app, page, sandbox }) => {
+test('a plan that did not load is asked for again; all its movements stand under their days', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signInAs('siti');
+  sandbox.next({ path: '/customers/*/financial-planners', status: 500 });
   await app.open('umroh-saving');
+  await expect(button(page, 'buat perencanaan')).toHaveCount(0);
+  await button(page, 'Coba Lagi').click();
   await button(page, 'lihat transaksi lainnya').click();
   const list = page.locator('app-umroh-statement-detail-modal-page');
   await expect(list.locator('plan-movement')).toHaveCount(12);

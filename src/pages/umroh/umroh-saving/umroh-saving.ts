@@ -9,6 +9,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { type Observable, filter, finalize, map, merge, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -33,6 +34,7 @@ import { UmrohSavingDetailPage } from '../umroh-saving-detail/umroh-saving-detai
     IonRefresher,
     IonRefresherContent,
     IonToolbar,
+    LoadFailureComponent,
     PageHeaderComponent,
     QiranaIconComponent,
     UmrohSavingDetailPage,
@@ -64,19 +66,26 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   protected readonly creating = signal(false);
   /** Whether there is a plan isn't known yet. */
   protected readonly searching = signal(false);
+  /** Who may have a plan isn't offered a new one. */
+  protected readonly failed = signal(false);
 
   constructor() {
     addIcons({ informationCircleOutline });
   }
 
   ngOnInit(): void {
-    if (!this.myStorage.token || this.myStorage.financialPlanner) return;
-    this.searching.set(true);
-    this.run(this.umrohService.loadFinancialPlanner().pipe(finalize(() => this.searching.set(false))));
+    if (this.myStorage.token && !this.myStorage.financialPlanner) this.search();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected search(): void {
+    this.searching.set(true);
+    this.failed.set(false);
+    const plan = this.umrohService.loadFinancialPlanner().pipe(finalize(() => this.searching.set(false)));
+    this.run(plan.pipe(tap({ error: () => this.failed.set(true) })));
   }
 
   protected refresh(refresher: { complete(): unknown }): void {
