@@ -30,6 +30,7 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await field(page, 'RT / RW').first().pressSequentially('004007');
   await field(page, 'kode pos').first().fill('12810');
   await page.getByRole('checkbox').check();
+  await expect(field(page, 'kode pos')).toHaveCount(1);
   await field(page, 'kode pos').fill('12820');
 
   sandbox.next({ path: '/investors/*', status: 422, message: 'Alamat belum dapat disimpan' });
