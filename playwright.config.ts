@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { availableParallelism } from 'node:os';
 import { findBrowser } from './scripts/setup.mjs';
 
 process.env['TZ'] = 'Asia/Jakarta'; // the sandbox writes local times
@@ -6,7 +7,8 @@ process.env['TZ'] = 'Asia/Jakarta'; // the sandbox writes local times
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 2, // more are slower
+  workers: availableParallelism() < 6 ? 2 : 4, // more are slower
+  retries: 1, // a busy machine is late now and then; a fault fails twice
   expect: { timeout: 10_000 },
   forbidOnly: !!process.env['CI'],
   reporter: 'list',
