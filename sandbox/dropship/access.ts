@@ -8,9 +8,9 @@ const DENIED = 'Kamu tidak memiliki akses ke data ini';
 
 export const signedInUser = (c: Ctx): User => c.var.world.dropship.of(signedIn(c));
 
-export function ownUser(c: Ctx, id = c.req.param('owner')): User {
+export function ownUser(c: Ctx): User {
   const user = signedInUser(c);
-  return user.id === Number(id) ? user : refuse(403, DENIED);
+  return user.id === Number(c.req.param('owner')) ? user : refuse(403, DENIED);
 }
 
 export function ownShop(c: Ctx, id: unknown = c.req.param('owner')): Shop {
@@ -19,13 +19,13 @@ export function ownShop(c: Ctx, id: unknown = c.req.param('owner')): Shop {
   return shop?.owner === user ? shop : refuse(403, DENIED);
 }
 
-/** A shop sells only once its owner was verified; users buy as soon as they have an account. */
 export function ownerOf(c: Ctx): Owner {
   if (c.req.param('type') === 'users') return { user: ownUser(c), shop: null };
   const shop = ownShop(c);
   return { user: shop.owner, shop };
 }
 
+/** A shop sells only once its owner was verified; users buy as soon as they have an account. */
 export function sellerOf(c: Ctx): Owner {
   const owner = ownerOf(c);
   if (owner.shop && signedIn(c).investor?.status !== 'verified') refuse(403, 'Akun kamu belum terverifikasi');
@@ -40,12 +40,16 @@ export function ownOrder(c: Ctx): Order {
   );
 }
 
-/** One of the person's orders, whether for a shop or not. */
-export function ownedOrder(c: Ctx): Order {
+/** All of the person's orders, whether for a shop or not. */
+export function ownOrders(c: Ctx): Order[] {
   const user = signedInUser(c);
+  return c.var.world.dropship.orders.filter((order) => order.user === user);
+}
+
+export function ownedOrder(c: Ctx): Order {
   const id = Number(c.req.param('order'));
   return found(
-    c.var.world.dropship.orders.find((order) => order.id === id && order.user === user),
+    ownOrders(c).find((order) => order.id === id),
     'Pesanan tidak ditemukan',
   );
 }

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { answer, found } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
 import { money } from '../core/values.ts';
-import { ownedOrder, signedInUser } from './access.ts';
+import { ownedOrder, ownOrders } from './access.ts';
 import { courierServices, couriers, delivers, quote } from './couriers.ts';
 import { byStockist, placeFrom, weightOf } from './orders.ts';
 import { courierRecord, itemRecord, serviceRecord, stockistRecord } from './records.ts';
@@ -41,8 +41,6 @@ const stockistOf = (c: Ctx, id?: string) =>
   );
 
 function parcel(c: Ctx) {
-  const user = signedInUser(c);
   const ids = (c.req.queries('order_items[]') ?? []).map(Number);
-  const own = c.var.world.dropship.orders.filter((order) => order.user === user);
-  return own.flatMap(({ items }) => items.filter(({ id }) => ids.includes(id)));
+  return ownOrders(c).flatMap(({ items }) => items.filter(({ id }) => ids.includes(id)));
 }

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { answer, found, jsonBody, refuse, text } from '../core/answer.ts';
 import type { Ctx, SandboxEnv } from '../core/env.ts';
 import { stamp } from '../core/values.ts';
-import { signedInUser } from './access.ts';
+import { ownOrders } from './access.ts';
 import type { Part, Place } from './model.ts';
 import { deliverPart } from './orders.ts';
 import { partRecord } from './records.ts';
@@ -31,11 +31,6 @@ export const parcelRoutes = new Hono<SandboxEnv>()
     item.review = { id: world.newId(), rating: Number(rating), comment: text(comment), at: world.now() };
     return answer(c, { ...item.review, at: undefined, created_at: stamp(item.review.at) });
   });
-
-const ownOrders = (c: Ctx) => {
-  const user = signedInUser(c);
-  return c.var.world.dropship.orders.filter((order) => order.user === user);
-};
 
 function ownPart(c: Ctx, idOf: (part: Part) => number | undefined) {
   const parts = ownOrders(c).flatMap((order) => order.parts.map((part) => ({ order, part })));

@@ -66,6 +66,10 @@ export class Campaign extends withMoney(PlainModel, ...AMOUNTS) {
     return new CampaignableLabel(this.campaignable_type);
   }
 
+  get kindLabel() {
+    return this.is_donation ? 'Infak' : this.campaignable_enum.label;
+  }
+
   get minPerAnnualPercentage() {
     return percentage(this.min_per_annual_percentage);
   }

@@ -92,7 +92,7 @@ export class DigisignService {
   /** A frame can't send the token otherwise. */
   private frameAddress(path: string): string | null {
     const { token, user } = this.myStorage;
-    return token && user ? this.api.getUrl(`/users/${user.id}/${path}?_token=${token}`) : null;
+    return token && user ? this.api.getUrl(`/users/${user.id}/${path}?_token=${encodeURIComponent(token)}`) : null;
   }
 
   private advance(path: string, silent = false): Observable<Investor> {

@@ -29,7 +29,7 @@ export class SignInReturn {
   /** From the guest wall, signed in or not. */
   async fromWall(navCtrl: NavController, payload?: SignInPayload): Promise<void> {
     if (await this.toRecord(navCtrl, payload)) return;
-    const page = toPaginated(payload);
+    const page = pageOf(payload);
     if (page && REOPENED.includes(page)) await navCtrl.swap(page);
     else await navCtrl.pop();
   }
@@ -37,7 +37,7 @@ export class SignInReturn {
   /** After a sign-in with a password. */
   async fromLogin(navCtrl: NavController, payload?: SignInPayload): Promise<void> {
     if (await this.toRecord(navCtrl, payload)) return;
-    const page = toPaginated(payload);
+    const page = pageOf(payload);
     switch (page) {
       case undefined:
         await navCtrl.pop();
@@ -96,4 +96,4 @@ export class SignInReturn {
   }
 }
 
-const toPaginated = (payload?: SignInPayload) => (payload && 'page' in payload ? payload.page : undefined);
+const pageOf = (payload?: SignInPayload) => (payload && 'page' in payload ? payload.page : undefined);

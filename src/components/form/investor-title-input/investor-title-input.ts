@@ -3,6 +3,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { investorTitles } from '../../../models/people/investor-title';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { optionsOf } from '../option-input/option-input';
 import { SelectInput } from '../select-input/select-input';
 
 @Component({
@@ -13,5 +14,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class InvestorTitleInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.title');
-  protected readonly data = signal(investorTitles.getValues().map(({ id, text }) => ({ id, name: text })));
+  protected readonly data = signal(optionsOf(investorTitles));
 }

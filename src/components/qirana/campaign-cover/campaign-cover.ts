@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { KvStarRatingComponent } from '../kv-star-rating/kv-star-rating';
 import { QiranaGradeComponent } from '../qirana-grade/qirana-grade';
@@ -11,7 +11,7 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
-    <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">{{ kind() }}</span>
+    <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">{{ campaign().kindLabel }}</span>
     @if (campaign().partner.rating; as rating) {
       <kv-star-rating [rating]="rating" [max]="maxRating()" [vertical]="!maxRating()" />
     }
@@ -25,9 +25,4 @@ export class CampaignCoverComponent {
   readonly campaign = input.required<Campaign>();
   /** With it the rating is a row of stars, else one star and the figure. */
   readonly maxRating = input<number>();
-
-  protected readonly kind = computed(() => {
-    const { is_donation: isDonation, campaignable_enum: label } = this.campaign();
-    return isDonation ? 'Infak' : label.label;
-  });
 }

@@ -12,7 +12,7 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
       <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
       @if (kind()) {
         <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">
-          {{ campaign().is_donation ? 'Infak' : campaign().campaignable_enum.label }}
+          {{ campaign().kindLabel }}
         </span>
       }
     </span>

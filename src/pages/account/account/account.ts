@@ -8,6 +8,7 @@ import { type Observable, finalize, forkJoin, mergeMap, of } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
 import type { Wallet } from '../../../models/wallet/wallet';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -21,10 +22,6 @@ import BeforeLoginPage from '../../before-login/before-login';
 import { AccountBannerComponent } from '../account-banner/account-banner';
 import { AccountMenuComponent } from '../account-menu/account-menu';
 import { AccountWalletComponent } from '../account-wallet/account-wallet';
-
-interface Refresher {
-  complete(): unknown;
-}
 
 /** A person's own corner: who they are here, their money, and what they can change. */
 @Component({

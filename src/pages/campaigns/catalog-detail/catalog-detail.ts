@@ -28,7 +28,7 @@ import type { Gallery } from '../../../models/campaigns/gallery';
 import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { CartService } from '../../../providers/funding/cart-service';
-import { PagedList } from '../../../providers/lists/paged-list';
+import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -123,7 +123,7 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   }
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
-  protected bindDetail(refresher?: { complete(): unknown }): void {
+  protected bindDetail(refresher?: Refresher): void {
     const campaign = this.campaign()!;
     this.request?.unsubscribe();
     this.loading.set(true);

@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { type Observable, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
@@ -60,7 +60,8 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   protected handleReload(): void {
     const shipping = this.order()?.shipping;
     if (!shipping) return;
-    this.run(this.shippingService.getShippingWaybill(shipping.id).pipe(tap((waybill) => this.waybill.set(waybill))));
+    const waybill = this.shippingService.getShippingWaybill(shipping.id).pipe(tap((found) => this.waybill.set(found)));
+    this.subscriber.subscribe(this, this.myLoading.wrap(waybill));
   }
 
   protected handleDeliver({ id }: StockistOrder): void {
@@ -75,15 +76,11 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
 
   private deliver(id: number): void {
     const leave = () => void this.navCtrl.dismiss({ delivered: true });
-    this.run(this.shippingService.setDeliverOrder(id).pipe(tap(leave)));
+    this.subscriber.subscribe(this, this.shippingService.setDeliverOrder(id).pipe(tap(leave)));
   }
 
   protected async copy(receipt?: string | null): Promise<void> {
     if (!(await copyText(receipt))) return;
     this.notificator.showToast({ message: 'Berhasil menyalin nomor resi', duration: 2000, cssClass: 'toast-success' });
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, this.myLoading.wrap(request));
   }
 }

@@ -63,7 +63,7 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
   protected readonly activeStockist = signal<number | undefined>(undefined);
   protected readonly isOnMap = computed(() => !!this.position().latitude && !!this.position().longitude);
   protected readonly isReady = computed(() => {
-    const needed = this.orders()?.filter(({ order_items }) => !isDonation(order_items ?? []));
+    const needed = this.orders()?.filter((order) => this.needsCourier(order));
     return !this.loading() && this.choices().length === needed?.length;
   });
   private readonly position = computed(() => ({

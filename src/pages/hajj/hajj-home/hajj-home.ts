@@ -24,6 +24,7 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 import { hasProvenProfile, isReviewed, isVerified } from '../../../models/people/lender-checks';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -35,10 +36,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
 import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
-
-interface Refresher {
-  complete(): unknown;
-}
 
 /** Where the ways to Mecca begin: financing for the hajj, saving, and journeys. */
 @Component({

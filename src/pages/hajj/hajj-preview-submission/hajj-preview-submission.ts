@@ -50,7 +50,7 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-preview-submission.html',
-  styleUrl: './hajj-preview-submission.css',
+  styleUrls: ['../figures.css', './hajj-preview-submission.css'],
 })
 export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
   private readonly addressingService = inject(HajjAddressingService);

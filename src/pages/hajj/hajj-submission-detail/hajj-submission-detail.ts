@@ -21,6 +21,7 @@ import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-statu
 import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -28,10 +29,6 @@ import { Page } from '../../../providers/navigation/page';
 import type { SubmissionPart } from '../../../providers/navigation/page-params';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
-
-interface Refresher {
-  complete(): unknown;
-}
 
 interface Section {
   title: string;
@@ -63,7 +60,7 @@ interface Section {
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-submission-detail.html',
-  styleUrl: './hajj-submission-detail.css',
+  styleUrls: ['../figures.css', './hajj-submission-detail.css'],
 })
 export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
   private readonly addressingService = inject(HajjAddressingService);

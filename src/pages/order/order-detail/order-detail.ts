@@ -32,6 +32,7 @@ import { DigisignSignatureStatus } from '../../../models/people/digisign-status'
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown } from '../../../providers/lists/countdown';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -109,7 +110,7 @@ export default class OrderDetailPage {
   }
 
   /** `first` is false after a signature, which leads on to the next contract. */
-  protected refreshPage(first: boolean, refresher?: { complete(): unknown }): void {
+  protected refreshPage(first: boolean, refresher?: Refresher): void {
     const { id } = this.myStorage.user?.investor ?? {};
     const order = this.order();
     if (!id || !order) return void refresher?.complete();

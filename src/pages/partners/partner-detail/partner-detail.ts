@@ -25,7 +25,7 @@ import type { PartnerCampaignSummary } from '../../../models/partners/partner-ca
 import { PartnerType, partnerTypeColors } from '../../../models/partners/partner-type';
 import { UserStatus, userStatusColors } from '../../../models/people/user-status';
 import { CampaignService, type PagedCampaignList } from '../../../providers/campaigns/campaign-service';
-import { PagedList } from '../../../providers/lists/paged-list';
+import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -112,7 +112,7 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   /** Each answer shows as soon as it is there. The first that fails ends the load. */
-  protected bindDetail(refresher?: { complete(): unknown }): void {
+  protected bindDetail(refresher?: Refresher): void {
     const partner = this.partner()!;
     this.request?.unsubscribe();
     this.loading.set(true);

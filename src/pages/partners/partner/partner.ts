@@ -10,6 +10,7 @@ import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { PagedResult } from '../../../models/base/pagination';
 import type { Partner } from '../../../models/partners/partner';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -60,7 +61,7 @@ export default class PartnerPage implements OnInit, OnDestroy {
   }
 
   /** All lists come, or none. */
-  protected bindPartners(refresher?: { complete(): unknown }): void {
+  protected bindPartners(refresher?: Refresher): void {
     this.loading.set(true);
     this.failed.set(false);
     this.types.set([]);

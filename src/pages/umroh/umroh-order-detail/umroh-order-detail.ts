@@ -14,16 +14,13 @@ import type { PackageOrder } from '../../../models/umroh/package-order';
 import { umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { PackageSummaryComponent } from '../package-summary/package-summary';
 import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
-
-interface Refresher {
-  complete(): unknown;
-}
 
 /** An order of a journey: what was booked, for whom, and how it was paid. */
 @Component({

@@ -32,7 +32,7 @@ import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { HotelPicture, UmrohPackage } from '../../../models/umroh/umroh-package';
 import { isStill } from '../../../platform/platform';
-import { PagedList } from '../../../providers/lists/paged-list';
+import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -109,7 +109,7 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindPackageDetail(refresher?: { complete(): unknown }): void {
+  protected bindPackageDetail(refresher?: Refresher): void {
     const asked = this.umrohPackage();
     if (refresher) setTimeout(() => refresher.complete(), PATIENCE);
     if (!asked) return;

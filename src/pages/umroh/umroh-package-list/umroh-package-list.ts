@@ -16,6 +16,7 @@ import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qi
 import { QiranaTabIndicatorComponent } from '../../../components/qirana/qirana-tab/qirana-tab-indicator';
 import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
 import type { PackageCategory, UmrohPackage } from '../../../models/umroh/umroh-package';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -119,7 +120,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   }
 
   /** What an earlier load still brings is dropped. */
-  protected bindPackages(refresher?: { complete(): unknown }): void {
+  protected bindPackages(refresher?: Refresher): void {
     this.request.unsubscribe();
     this.loading.set(true);
     this.failed.set(false);

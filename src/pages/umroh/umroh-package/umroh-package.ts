@@ -1,4 +1,3 @@
-import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
@@ -24,6 +23,7 @@ import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
 import type { PackageOrder } from '../../../models/umroh/package-order';
 import { UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -32,10 +32,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { DepartureMonthComponent } from '../departure-month/departure-month';
 import { PriceRangeComponent } from '../price-range/price-range';
-
-interface Refresher {
-  complete(): unknown;
-}
 
 /** The search for a journey, the customer's own that are due, and what others book. */
 @Component({
@@ -51,7 +47,6 @@ interface Refresher {
     IonRefresher,
     IonRefresherContent,
     LocalizedDatePipe,
-    NgTemplateOutlet,
     PackageHighlightsComponent,
     PageHeaderComponent,
     PriceRangeComponent,

@@ -15,6 +15,7 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import type { UmrohWalletStatement } from '../../../models/umroh/umroh-wallet-statement';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -82,7 +83,7 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
   }
 
   /** What an earlier reload still brings is dropped; a part that fails leaves the others alone. */
-  bindItems(refresher?: { complete(): unknown }): void {
+  bindItems(refresher?: Refresher): void {
     this.reload.unsubscribe();
     this.isLoading.set(true);
     const { wallet_id } = this.myStorage.financialPlanner ?? this.financialPlanner();

@@ -12,6 +12,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -88,7 +89,7 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
     this.run(plan.pipe(tap({ error: () => this.failed.set(true) })));
   }
 
-  protected refresh(refresher: { complete(): unknown }): void {
+  protected refresh(refresher: Refresher): void {
     this.savingDetail()?.bindItems(refresher);
   }
 

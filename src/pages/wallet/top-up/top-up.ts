@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import { tap } from 'rxjs';
@@ -27,7 +27,7 @@ const FEE = 6500;
   templateUrl: './top-up.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
 })
-export default class TopUpPage implements OnInit {
+export default class TopUpPage implements OnInit, OnDestroy {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
@@ -45,6 +45,10 @@ export default class TopUpPage implements OnInit {
     if (!id) return;
     const accounts = this.walletService.getWalletBankAccounts(id);
     this.subscriber.subscribe(this, accounts.pipe(tap((payments) => this.payments.set(payments))));
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
   }
 
   protected logoOf({ bank_account_type: type }: WalletBankAccount): string {
