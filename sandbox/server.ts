@@ -23,7 +23,7 @@ export interface SandboxOptions {
   port: number;
   /** Folder of the built web app, served at "/". */
   app?: string;
-  /** The real services send photos, which browsers show with less work than drawings. */
+  /** Where speed is measured: real services send photos, and their web server packs what it sends. */
   photograph?: Photograph;
 }
 
@@ -81,7 +81,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string, photograph?:
   hono.route('/sandbox/umroh/v1', regionRoutes('keyword'));
   hono.route('/sandbox/dropship/v1', dropshipRoutes);
   hono.route('/sandbox/paylater/api/v1', paylaterRoutes);
-  if (app) hono.get('/*', webApp(app));
+  if (app) hono.get('/*', webApp(app, !!photograph));
   hono.notFound((c) => c.json({ message: 'Alamat tidak ditemukan' }, 404));
   hono.onError((error, c) => {
     if (error instanceof HTTPException) return c.json({ message: error.message }, error.status);

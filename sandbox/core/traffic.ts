@@ -20,6 +20,8 @@ export interface Fault {
   times?: number;
   delay?: number;
   drop?: boolean;
+  /** The service does its work all the same, and only the answer is lost or late. */
+  done?: boolean;
   status?: number;
   message?: string;
   /** The whole answer, in place of `message`. */
@@ -77,17 +79,23 @@ export function watch(traffic: Traffic): MiddlewareHandler<SandboxEnv> {
     };
     traffic.keep(record);
     const fault = traffic.take(c.req.method, c.req.path);
+    if (!fault || fault.done) await next();
     if (fault?.delay) await wait(fault.delay);
-    if (fault?.drop) return drop(c);
-    if (fault && (fault.status || fault.body !== undefined)) {
-      record.status = fault.status ?? 200;
-      const body = fault.body === undefined ? { message: fault.message ?? 'Layanan sedang terganggu' } : fault.body;
-      return c.json(body as object, record.status as ContentfulStatusCode);
+    const failure = fault && (await fail(c, fault));
+    if (fault && !failure && !fault.done) await next();
+    if (failure) {
+      c.res = undefined; // else the headers of the answer that is lost would stay
+      c.res = failure;
     }
-    await next();
-    record.status = c.res.status;
-    return undefined;
+    record.status = fault?.drop ? 0 : c.res.status;
   };
+}
+
+async function fail(c: Ctx, { drop: isCut, status = 200, message, body }: Fault): Promise<Response | undefined> {
+  if (isCut) return drop(c);
+  if (status === 200 && body === undefined) return undefined;
+  const answer = body === undefined ? { message: message ?? 'Layanan sedang terganggu' } : body;
+  return c.json(answer as object, status as ContentfulStatusCode);
 }
 
 async function sentBody(c: Ctx): Promise<unknown> {

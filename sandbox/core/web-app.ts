@@ -24,8 +24,8 @@ const HASHED = /^\/(media\/)?[\w-]+-[\w-]{8}\.\w+$/;
 const brotli = promisify(brotliCompress);
 const zip = promisify(gzip);
 
-/** Serves the built app as a good web server would, so that its speed can be measured here. */
-export function webApp(folder: string): MiddlewareHandler {
+/** Serves the built app; packed, as a good web server would, so that its speed can be measured here. */
+export function webApp(folder: string, isPacked = false): MiddlewareHandler {
   const packed = new Map<string, Promise<Buffer>>();
   return async (c, next) => {
     const path = normalize(c.req.path);
@@ -44,7 +44,8 @@ export function webApp(folder: string): MiddlewareHandler {
     };
     const accepted = c.req.header('Accept-Encoding') ?? '';
     const encoding = ['br', 'gzip'].find((one) => accepted.includes(one));
-    if (!encoding || file.length < 1024 || !COMPRESSIBLE.test(type)) return c.body(new Uint8Array(file), 200, headers);
+    if (!isPacked || !encoding || file.length < 1024 || !COMPRESSIBLE.test(type))
+      return c.body(new Uint8Array(file), 200, headers);
 
     const key = `${encoding} ${name} ${file.length}`;
     let body = packed.get(key);

@@ -43,7 +43,10 @@ export async function serve(answers: Record<string, unknown>, results: Record<st
     ],
   });
   const notification = TestBed.inject(MyNotification);
-  vi.spyOn(notification, 'showToast').mockImplementation(({ message }: ToastOptions) => void toasts.push(message));
+  vi.spyOn(notification, 'showToast').mockImplementation(({ message }: ToastOptions) => {
+    toasts.push(message);
+    return () => undefined;
+  });
   const myStorage = TestBed.inject(MyStorage);
   await myStorage.ready();
   const signIn = (id: number) => {

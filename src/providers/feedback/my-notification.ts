@@ -4,18 +4,25 @@ import { TranslateProvider } from './translate-provider';
 
 export interface ToastOptions {
   message?: string;
-  /** In milliseconds. */
+  /** In milliseconds; 0 stays until it is closed. */
   duration?: number;
   showCloseButton?: boolean;
   position?: 'top' | 'middle' | 'bottom';
   cssClass?: string;
   /** Called when the toast has closed. */
   handler?: () => void;
+  /** What can be done about it. */
+  action?: { text: string; handler: () => void };
 }
 
 export interface AnswerToastOptions extends ToastOptions {
   /** Dotted path of the text within the answer or error. */
   field?: string;
+}
+
+interface Shown {
+  toast?: HTMLIonToastElement;
+  isClosed?: boolean;
 }
 
 export const fetchToasts = () => import('@ionic/angular/toast-controller');
@@ -24,9 +31,14 @@ export const fetchToasts = () => import('@ionic/angular/toast-controller');
 @Injectable({ providedIn: 'root' })
 export class MyNotification {
   private readonly translateProvider = inject(TranslateProvider);
+  private latest: Shown = {};
 
-  showToast(options: ToastOptions): void {
-    void this.show(options);
+  /** Takes the place of the toast before. What it returns closes this one. */
+  showToast(options: ToastOptions): () => void {
+    this.close(this.latest);
+    const shown: Shown = (this.latest = {});
+    void this.show(options, shown);
+    return () => this.close(shown);
   }
 
   /** For `catchError`: tells the user and passes the error on. */
@@ -58,13 +70,29 @@ export class MyNotification {
     return typeof text === 'string' ? text : this.translateProvider.instant('error.connection');
   }
 
-  private async show(options: ToastOptions): Promise<void> {
-    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '', handler } = options;
+  private close(shown: Shown): void {
+    shown.isClosed = true;
+    void shown.toast?.dismiss();
+  }
+
+  private async show(options: ToastOptions, shown: Shown): Promise<void> {
+    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '' } = options;
     const { ToastController } = await fetchToasts();
-    const buttons = showCloseButton ? [{ text: this.translateProvider.instant('common.close'), role: 'cancel' }] : [];
-    const toast = await new ToastController().create({ message, duration, position, cssClass, buttons });
-    await toast.present();
-    await toast.onDidDismiss();
-    handler?.();
+    if (!shown.isClosed) {
+      const buttons = showCloseButton ? [{ text: this.translateProvider.instant('common.close'), role: 'cancel' }] : [];
+      const toast = await new ToastController().create({
+        message,
+        duration,
+        position,
+        cssClass,
+        buttons: options.action ? [options.action, ...buttons] : buttons,
+      });
+      if (!shown.isClosed) {
+        shown.toast = toast;
+        await toast.present();
+        await toast.onDidDismiss();
+      }
+    }
+    options.handler?.();
   }
 }

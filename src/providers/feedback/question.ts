@@ -1,4 +1,5 @@
 import { Injectable, inject } from '@angular/core';
+import { stackInSight } from '../navigation/nav-controller';
 import { TapGuard } from './tap-guard';
 
 export interface QuestionOptions {
@@ -12,12 +13,16 @@ export interface QuestionOptions {
   mustAnswer?: boolean;
 }
 
-/** Asks before something that can't be taken back. */
+/** What the user sees: another page, or the same one after going back, isn't equal to it. */
+const sight = () => stackInSight()?.pages();
+
+/** Asks before something that can't be taken back. The question belongs to the page in sight. */
 @Injectable({ providedIn: 'root' })
 export class Question {
   private readonly tapGuard = inject(TapGuard);
 
   ask({ title, message, no, yes, onYes, mustAnswer = false }: QuestionOptions): Promise<void> {
+    const [page, opener] = [sight(), this.tapGuard.control];
     return this.tapGuard.coverAll(async () => {
       const { AlertController } = await import('@ionic/angular/alert-controller');
       const alert = await new AlertController().create({
@@ -26,10 +31,12 @@ export class Question {
         backdropDismiss: !mustAnswer,
         buttons: [
           { text: no, role: 'cancel' },
-          { text: yes, handler: onYes },
+          { text: yes, handler: () => this.tapGuard.during(opener, onYes) },
         ],
       });
-      await alert.present();
+      // the phone's way back works while the question loads
+      if (sight() === page) await alert.present();
+      else alert.remove();
     });
   }
 }

@@ -27,6 +27,12 @@ export class TapGuard {
     return this.tapped;
   }
 
+  /** What `act` begins was asked for by these too, such as the button that led to a question. */
+  during(controls: readonly Element[], act: () => void): void {
+    this.tapped.push(...controls);
+    act();
+  }
+
   get everything(): readonly Element[] {
     return [...(document.querySelector('ion-app')?.children ?? [])];
   }

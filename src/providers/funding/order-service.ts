@@ -1,14 +1,15 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, map, tap } from 'rxjs';
-import { DateHelper } from '../../models/base/date-helper';
+import { type Observable, catchError, map, tap } from 'rxjs';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { CampaignContract } from '../../models/campaigns/campaign-contract';
+import type { CartItem } from '../../models/funding/cart';
 import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
-import { findPlaced } from '../network/find-lost';
-import { Writes } from '../network/writes';
+import { Writes, added } from '../network/writes';
 import { CartService } from './cart-service';
 
 export interface NewOrder {
@@ -25,6 +26,7 @@ export class OrderService {
   private readonly cartService = inject(CartService);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+  private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
 
   getInvestorOrder(investorId: number, params: { page?: number } = {}): Observable<PagedResult<Order>> {
@@ -49,27 +51,25 @@ export class OrderService {
     return this.request(summary.pipe(map((received) => new OrderSummary(received))));
   }
 
-  /** Makes an order of the cart, which was loaded at a time of the service's clock. */
-  purchaseOrder(investorId: number, body: NewOrder, cartLoaded?: string): Observable<{ id?: number }> {
-    const order = this.api.post<{ id?: number }>(`/investors/${investorId}/orders`, body, { once: true }).pipe(
-      findPlaced(this.placedSince(investorId, cartLoaded)),
-      tap(({ id }) => id && this.cartService.refreshCart().subscribe({ error: () => undefined })),
-    );
+  /** Makes an order of the cart, which is handed over as the user saw it. */
+  purchaseOrder(investorId: number, body: NewOrder, cart: readonly CartItem[]): Observable<{ id?: number }> {
+    const path = `/investors/${investorId}/orders`;
+    const order = this.writes
+      .once<{ id?: number }, PagedResult<{ id: number }>>(this.api, 'post', path, body, {
+        what: 'pesanan sudah dibuat',
+        look: (options) => this.api.get(path, {}, options),
+        findNew: added,
+        where: { name: 'Daftar Pesanan', open: () => this.rootNav.navCtrl.push(Page.Order) },
+        single: true,
+        about: cart.map(({ id, qty }) => [id, qty]),
+      })
+      .pipe(tap(({ id }) => id && this.cartService.refreshCart().subscribe({ error: () => undefined })));
     return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
   }
 
   getOrderItem(id: number): Observable<CampaignContract> {
     const item = this.api.get<object>(`/order-items/${id}`);
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
-  }
-
-  /** The order that was made of a cart loaded at that time. */
-  private placedSince(investorId: number, cartLoaded?: string): Observable<{ id?: number } | undefined> {
-    const since = DateHelper.iosDate(cartLoaded);
-    const orders = this.api.get<PagedResult<{ id: number; created_at: string }>>(`/investors/${investorId}/orders`);
-    return defer(() => this.myLoading.wrap(orders)).pipe(
-      map(({ data }) => data.find(({ created_at }) => since && DateHelper.iosDate(created_at)! >= since)),
-    );
   }
 
   private request<T>(answer: Observable<T>): Observable<T> {

@@ -136,10 +136,10 @@ describe('without a service', () => {
     expect(myLoading.dismiss).toHaveBeenCalledOnce();
   });
 
-  it('never sends a request again that moves money', async () => {
-    const { api, requests, pages } = await setUp('lost', envelope('twice'));
-    await expect(firstValueFrom(api.post('/orders', {}, { once: true }))).rejects.toMatchObject({ code: 0 });
-    expect([pages, requests.length]).toEqual([['connection-error'], 1]);
+  it.each<Answer>(['lost', [503, {}]])('passes the failure of what is sent once on: %j', async (failure) => {
+    const { api, requests, pages } = await setUp(failure, envelope('twice'));
+    await expect(firstValueFrom(api.post('/orders', {}, { once: true }))).rejects.toHaveProperty('code');
+    expect([pages, requests.length]).toEqual([[], 1]);
   });
 
   it('passes a maintenance answer on that is not JSON', async () => {

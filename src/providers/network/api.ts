@@ -1,19 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import {
-  type Observable,
-  Subject,
-  catchError,
-  defer,
-  firstValueFrom,
-  from,
-  map,
-  mergeMap,
-  of,
-  shareReplay,
-  takeUntil,
-  tap,
-  throwError,
-} from 'rxjs';
+import { type Observable, catchError, defer, firstValueFrom, from, map, mergeMap, of, throwError } from 'rxjs';
 import { ENV } from '../../environment/env';
 import type { LoginData } from '../../models/base/stored-state';
 import { MyLoading } from '../feedback/my-loading';
@@ -21,20 +7,14 @@ import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { MyStorage } from '../storage/my-storage';
 import { MyHttp, type Params, type RequestFailure, type RequestOptions, type Value, type Verb } from './my-http';
+import { UnderWay } from './under-way';
 
 export interface ApiOptions extends RequestOptions {
-  /** For requests that move money: after a lost line the caller gets the error, since the first may have arrived. */
+  /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes. */
   once?: boolean;
 }
 
 type FailurePage = typeof Page.ServiceUnavailable | typeof Page.ConnectionError;
-
-interface Write {
-  /** Two writes with the same one are equal. */
-  content: string;
-  answer: Observable<unknown>;
-  joined: Subject<void>;
-}
 
 interface Envelope {
   data?: unknown;
@@ -53,8 +33,7 @@ export class Api {
   private readonly myLoading = inject(MyLoading);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly openPages = new Map<FailurePage, Promise<void>>();
-  /** The latest write to each address, while it is under way. */
-  private readonly writes = new Map<string, Write>();
+  private readonly underWay = new UnderWay();
 
   /** Query parameters for lists and empty values: `status[0]`, and "" for what is missing. */
   static extractParams(params: object): Params {
@@ -95,7 +74,8 @@ export class Api {
     return defer(() => {
       const request = this.request<T>(verb, path, payload, options);
       if (verb === 'get') return request;
-      return this.write(path, contentOf(verb, payload, options.params, this.myStorage.loginData?.username), request);
+      const content = contentOf(verb, payload, options.params, this.myStorage.loginData?.username);
+      return this.underWay.join(path, content, request);
     });
   }
 
@@ -170,11 +150,11 @@ export class Api {
       catchError((failure: RequestFailure) => {
         // what one person sent is never repeated for the next
         if (failure.code === 401 && isSamePerson()) return from(this.refreshToken()).pipe(mergeMap(() => once));
-        const page = this.failurePage(failure);
+        const page = options.once ? undefined : this.failurePage(failure);
         if (!page) return throwError(() => failure);
         return from(this.showFailure(page)).pipe(
           catchError(() => throwError(() => failure)),
-          mergeMap(() => (options.once && failure.code === 0 ? throwError(() => failure) : request)),
+          mergeMap(() => request),
         );
       }),
     );
@@ -184,23 +164,6 @@ export class Api {
         return throwError(() => failure);
       }),
     );
-  }
-
-  /**
-   * Runs on without whoever sent it. Who sends an equal one meanwhile gets its answer in their place, so that one
-   * answer never has a page do its next step twice.
-   */
-  private write<T>(path: string, content: string, request: Observable<T>): Observable<T> {
-    let write = this.writes.get(path);
-    if (write?.content === content) {
-      write.joined.next();
-    } else {
-      const ended = () => void (this.writes.get(path) === write && this.writes.delete(path));
-      const answer = request.pipe(tap({ next: ended, error: ended }), shareReplay(1));
-      write = { content, answer, joined: new Subject() };
-      this.writes.set(path, write);
-    }
-    return (write.answer as Observable<T>).pipe(takeUntil(write.joined));
   }
 
   /** One attempt, with the token held when it starts. */
@@ -250,6 +213,6 @@ export class Api {
 let forms = 0;
 
 /** A form with files is equal to none. */
-function contentOf(verb: Verb, payload: unknown, ...others: unknown[]): string {
+export function contentOf(verb: Verb, payload: unknown, ...others: unknown[]): string {
   return JSON.stringify([verb, payload instanceof FormData ? ++forms : payload, ...others]);
 }

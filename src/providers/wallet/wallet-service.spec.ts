@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { serve } from '../../testing/network';
+import { page, serve } from '../../testing/network';
 import { WalletService } from './wallet-service';
 
 async function setUp(answers: Record<string, unknown>) {
@@ -8,11 +8,21 @@ async function setUp(answers: Record<string, unknown>) {
   return { ...network, walletService: TestBed.inject(WalletService) };
 }
 
-it('never asks for a withdrawal twice, also when the line is lost', async () => {
-  const { walletService, requests } = await setUp({ 'POST /wallets/3/withdraw': new TypeError('Failed to fetch') });
+const movement = (id: number, amount_amount: number) => ({ id, amount_amount, created_at: '2027-01-04 10:00:00' });
+
+it.each([
+  ['the same amount', movement(2, -50_000)],
+  ["the amount with the bank's fee", movement(2, -56_500)],
+])('finds a withdrawal whose answer was lost by a new movement of %s', async (_, added) => {
+  const before = [movement(1, -50_000)];
+  const looks = [page(...before), page(movement(3, 50_000), added, ...before)];
+  const { walletService, requests } = await setUp({
+    'POST /wallets/3/withdraw': new TypeError('Failed to fetch'),
+    'GET /wallets/3/statements': () => looks.shift(),
+  });
   const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
-  await expect(firstValueFrom(withdrawal)).rejects.toMatchObject({ code: 0 });
-  expect(requests).toEqual(['POST /wallets/3/withdraw {"amount":"50000","withdraw_reason":1}']);
+  await expect(firstValueFrom(withdrawal)).resolves.toEqual(added);
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 
 it("keeps a lender's totals, but not for the next person", async () => {

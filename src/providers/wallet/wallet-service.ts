@@ -1,11 +1,14 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, tap } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
+import type { PagedResult } from '../../models/base/pagination';
 import { Wallet } from '../../models/wallet/wallet';
 import { PaymentAccount, WalletBankAccount } from '../../models/wallet/wallet-accounts';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
@@ -20,6 +23,19 @@ export interface WithdrawalRequest {
   withdraw_reason: number;
 }
 
+/** Movements aren't known to have a number of their own. */
+interface Movement {
+  id?: number;
+  amount_amount: number;
+  created_at: string;
+}
+
+/** The bank's fee is part of what goes out, or a movement of its own. */
+const HIGHEST_FEE = 10_000;
+const isPayout = ({ amount_amount: moved }: Movement, asked: number) => Math.abs(-moved - asked) <= HIGHEST_FEE;
+const isSame = (one: Movement) => (other: Movement) =>
+  one.id === other.id && one.created_at === other.created_at && one.amount_amount === other.amount_amount;
+
 @Injectable({ providedIn: 'root' })
 export class WalletService {
   private readonly api = inject(Api);
@@ -27,13 +43,20 @@ export class WalletService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly rootNav = inject(RootNav);
   private readonly translateProvider = inject(TranslateProvider);
   private readonly writes = inject(Writes);
 
   /** The stored balance follows, though the page that asked is left. */
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
-    const withdrawal = this.api
-      .post(`/wallets/${id}/withdraw`, body, { once: true })
+    const withdrawal = this.writes
+      .once(this.api, 'post', `/wallets/${id}/withdraw`, body, {
+        what: 'penarikan dana sudah dibuat',
+        look: (options) => this.api.get<PagedResult<Movement>>(`/wallets/${id}/statements`, {}, options),
+        findNew: ({ data: now }, { data: before }) =>
+          now.find((movement) => isPayout(movement, Number(body.amount)) && !before.some(isSame(movement))),
+        where: { name: 'Riwayat Transaksi', open: () => this.rootNav.navCtrl.push(Page.WalletHistory) },
+      })
       .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }

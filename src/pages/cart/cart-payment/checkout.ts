@@ -120,7 +120,7 @@ export class Checkout implements OnDestroy {
     const { client } = this.myStorage;
     const body = { payment: payment.id, use_balance: this.useBalance(), ...(client ? { client_id: client } : {}) };
     this.isPaying = true;
-    const order = this.orderService.purchaseOrder(this.investorId, body, this.cart()[0]?.current_time).pipe(
+    const order = this.orderService.purchaseOrder(this.investorId, body, this.cart()).pipe(
       tap(({ id }) => {
         if (!id) return;
         this.placed.next();
