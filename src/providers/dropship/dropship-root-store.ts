@@ -51,8 +51,7 @@ export class DropshipRootStore extends Store<DropshipRootState> {
       merchant: { userMerchants: null, userMerchant: null },
       order: { merchantCart: null, order: null, orderSummary: null },
     });
-    this.myStorage.userReplaced$.subscribe(() => this.resetState());
-    this.signedIn$.subscribe((signedIn) => signedIn || this.resetState());
+    this.myStorage.userGone$.subscribe(() => this.resetState());
   }
 
   /** Replaces fields of one slice; the other slices stay the same objects. */

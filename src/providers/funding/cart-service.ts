@@ -37,7 +37,7 @@ export class CartService {
   );
 
   constructor() {
-    this.myStorage.userReplaced$.subscribe(() => this.reset());
+    this.myStorage.userGone$.subscribe(() => this.reset());
   }
 
   refreshCart(): Observable<void> {

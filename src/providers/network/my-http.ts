@@ -68,6 +68,7 @@ export class MyHttp {
       method: verb.toUpperCase(),
       headers: request,
       body: isJson ? JSON.stringify(body) : (body as BodyInit | null | undefined),
+      cache: 'no-store', // what is personal must not outlast the sign-out
       selector: async (answer) => ({ answer, text: await answer.text() }),
     }).pipe(
       catchError(() => throwError((): RequestFailure => ({ code: 0, status: 0 }))),

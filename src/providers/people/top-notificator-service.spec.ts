@@ -24,7 +24,7 @@ it.each<[string, object | null, boolean]>([
   await expect(firstValueFrom(service.show$)).resolves.toBe(shown);
 });
 
-it('lists what the lender must sign, and nothing of it to the next person', async () => {
+it('lists what the lender must sign, and nothing of it once they have signed out', async () => {
   const item = { signature_required: true, digisign_signature_status: 'document_created' };
   const orders = [
     { id: 1, ...item },
@@ -38,7 +38,7 @@ it('lists what the lender must sign, and nothing of it to the next person', asyn
   await expect(firstValueFrom(service.orderItems$)).resolves.toEqual([{ id: 1, code: 'A', ...item }]);
 
   const late = firstValueFrom(service.getCampaignContracts(), { defaultValue: 'nothing' });
-  myStorage.user = { id: 8 };
+  myStorage.user = null;
   await expect(late).resolves.toBe('nothing');
   await expect(firstValueFrom(service.orderItems$)).resolves.toEqual([]);
 });

@@ -42,7 +42,7 @@ export class TopNotificatorService {
   );
 
   constructor() {
-    this.myStorage.userReplaced$.subscribe(() => this.resetCampaignContracts());
+    this.myStorage.userGone$.subscribe(() => this.resetCampaignContracts());
   }
 
   open(show: boolean): void {

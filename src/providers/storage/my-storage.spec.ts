@@ -88,13 +88,15 @@ it('gives the next person nothing of the last, also after a sign-out and a resta
   first.myStorage.dropshipActiveUserType = 'merchant';
 
   const { myStorage } = await start(first.stored);
-  const replaced = vi.fn();
-  myStorage.userReplaced$.subscribe(replaced);
+  const gone = vi.fn();
+  myStorage.userGone$.subscribe(gone);
   myStorage.user = { id: 1 };
-  expect([replaced.mock.calls.length, myStorage.customer]).toEqual([0, { id: 8, user_id: 1 }]);
+  expect([gone.mock.calls.length, myStorage.customer]).toEqual([0, { id: 8, user_id: 1 }]);
   myStorage.user = { id: 2 };
-  expect(replaced).toHaveBeenCalledOnce();
+  expect(gone).toHaveBeenCalledOnce();
   expect([myStorage.customer, myStorage.paylaterToken, myStorage.dropshipActiveUserType]).toEqual([null, null, 'user']);
+  myStorage.user = null;
+  expect(gone).toHaveBeenCalledTimes(2);
 });
 
 it('tells the push service who uses the phone', async () => {

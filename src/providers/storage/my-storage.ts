@@ -40,7 +40,7 @@ export class MyStorage {
   private readonly pushTags = inject(PushTags);
   private readonly values: Partial<StoredState> = {};
   private readonly streams = new Map<Key, ReplaySubject<unknown>>();
-  private readonly userReplaced = new Subject<void>();
+  private readonly userGone = new Subject<void>();
   private owner: unknown;
 
   readonly tokenChanged$ = this.changes('token');
@@ -58,8 +58,8 @@ export class MyStorage {
   readonly dropshipActiveUserTypeChanged$ = this.changes('dropshipActiveUserType');
   readonly hajjFinancingChanged$ = this.changes('hajjFinancing');
 
-  /** Another person than the last one signed in: whoever holds things of a person in memory drops them now. */
-  readonly userReplaced$ = this.userReplaced.asObservable();
+  /** Nobody is signed in any more, or somebody else: whoever holds things of a person in memory drops them now. */
+  readonly userGone$ = this.userGone.asObservable();
 
   private readonly restored = this.restore();
 
@@ -102,6 +102,8 @@ export class MyStorage {
     if (user) {
       if (user.gender != null) user.gender_name = Gender[user.gender];
       this.handOver(user.id);
+    } else if (this.user) {
+      this.userGone.next();
     }
     this.keep('user', user);
     if (user) void this.tagPhone(String(user.id));
@@ -262,7 +264,7 @@ export class MyStorage {
     this.hajjFinancing = null;
     this.dropshipMerchant = null;
     this.dropshipActiveUserType = 'user';
-    this.userReplaced.next();
+    this.userGone.next();
   }
 
   /** Lets the push service reach the person who uses this phone now. */

@@ -61,10 +61,10 @@ export abstract class DocumentInput extends FormInput<Blob | null> implements On
     this.content.set(blob.size ? { picture: this.objectUrl } : null);
   }
 
-  /** The address of a stored document carries its own key. */
+  /** The address of a stored document carries its own key. Nothing of it stays on the phone. */
   private async fetch(address: string): Promise<void> {
     this.content.set({ loading: true });
-    const answer = await fetch(address)
+    const answer = await fetch(address, { cache: 'no-store' })
       .then((response) => response.blob())
       .catch(() => new Blob());
     const isPicture = answer.type.startsWith('image/');

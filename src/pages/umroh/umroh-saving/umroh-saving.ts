@@ -58,7 +58,7 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   protected readonly financialPlanner = toSignal(
     merge(
       this.myStorage.financialPlannerChanged$.pipe(filter((plan) => plan !== null)),
-      this.myStorage.userReplaced$.pipe(map(() => null)),
+      this.myStorage.userGone$.pipe(map(() => null)),
     ),
   );
   protected readonly form = createForm(new SavingFormRules());
