@@ -14,8 +14,16 @@ const config: CapacitorConfig = {
     StatusBar: { style: 'DARK', backgroundColor: '#0c80bc' },
     SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' }, // for the bar at the foot
   },
-  // without a link, Swift takes this package for another one whose folder is called "analytics"
-  experimental: { ios: { spm: { packageOptions: { '@capacitor-firebase/analytics': { symlink: true } } } } },
+  experimental: {
+    ios: {
+      spm: {
+        swiftToolsVersion: '6.1', // for the traits
+        packageTraits: { '@capacitor-firebase/analytics': ['AnalyticsWithoutAdIdSupport'] },
+        // without a link, Swift takes this package for another one whose folder is called "analytics"
+        packageOptions: { '@capacitor-firebase/analytics': { symlink: true } },
+      },
+    },
+  },
 };
 
 export default config;

@@ -71,3 +71,14 @@ test('a phone takes a photo', async ({ app, page }) => {
   await page.getByRole('button', { name: 'Ambil foto' }).click();
   await expect(page.getByAltText('Foto kamu')).toBeVisible();
 });
+
+test('a phone hands a banner on to its own browser, and the app stays where it was', async ({ app, page, sandbox }) => {
+  const url = 'https://artikel.example/1';
+  sandbox.next({ path: '/banners', body: { data: [{ title: 'Artikel', url, in_app: false }], meta: {} } });
+  await page.route(url, (route) => route.abort('aborted')); // as the shell does that hands it on
+  await app.open();
+  const handedOn = page.waitForRequest(url);
+  await page.getByRole('button', { name: 'Artikel' }).click();
+  await handedOn;
+  await expect(page.getByRole('button', { name: 'Artikel' })).toBeVisible();
+});

@@ -6,11 +6,12 @@ const file = process.env.QIRANA_SETTINGS;
 const settings = file ? JSON.parse(readFileSync(file, 'utf8')) : {};
 const { appId } = JSON.parse(process.env.CAPACITOR_CONFIG);
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+const release = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
 const values = {
   APP_ID: appId,
   APP_VERSION: version,
-  APP_BUILD: version.split('.').reduce((number, part) => number * 1000 + Number(part), 0),
+  APP_BUILD: release * 100 + (settings.build ?? 0), // a store takes each number once, and none below the last
   DEVELOPMENT_TEAM: settings.appleTeamId,
   FACEBOOK_APP_ID: settings.facebookAppId,
   FACEBOOK_CLIENT_TOKEN: settings.facebookClientToken,

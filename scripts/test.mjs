@@ -7,7 +7,7 @@ import { installBrowser, installPackages } from './setup.mjs';
 const waiting = [
   { name: 'build', command: 'npm run build' },
   { name: 'browser tests', command: 'playwright test', after: 'build' },
-  { name: 'phone projects', command: 'cap sync', after: 'build' },
+  { name: 'phone projects', command: 'cap sync && node --test scripts/phones.test.mjs', after: 'build' },
   { name: 'unit tests', command: 'ng test --watch=false' },
   { name: 'lint', command: 'npm run lint' },
   { name: 'sandbox tests', command: "node --test 'sandbox/**/*.test.ts'" },

@@ -2,6 +2,7 @@ import Capacitor
 import FBSDKCoreKit
 import GoogleSignIn
 import UIKit
+import WebKit
 
 class SceneDelegate: UIResponder, UIWindowSceneDelegate {
     var window: UIWindow?
@@ -10,7 +11,7 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
         guard let windowScene = scene as? UIWindowScene else { return }
 
         window = UIWindow(windowScene: windowScene)
-        window?.rootViewController = CAPBridgeViewController()
+        window?.rootViewController = AppViewController()
         window?.makeKeyAndVisible()
 
         SceneDelegateProxy.shared.scene(scene, willConnectTo: session, options: connectionOptions)
@@ -33,5 +34,23 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
 
     func scene(_ scene: UIScene, continue userActivity: NSUserActivity) {
         SceneDelegateProxy.shared.scene(scene, continue: userActivity)
+    }
+}
+
+/// Keeps the sites that the app shows in frames away from the plugins: the bridge itself would listen to them, and run
+/// what they send as script in the app's own page.
+class AppViewController: CAPBridgeViewController {
+    override func capacitorDidLoad() {
+        let messages = webView?.configuration.userContentController
+        messages?.removeScriptMessageHandler(forName: "bridge")
+        messages?.add(OwnPageMessages(), name: "bridge")
+    }
+}
+
+class OwnPageMessages: NSObject, WKScriptMessageHandler {
+    func userContentController(_ userContentController: WKUserContentController, didReceive message: WKScriptMessage) {
+        guard message.frameInfo.isMainFrame else { return }
+        let bridge = message.webView?.navigationDelegate as? WebViewDelegationHandler
+        bridge?.userContentController(userContentController, didReceive: message)
     }
 }

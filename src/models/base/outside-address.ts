@@ -1,8 +1,11 @@
 const RUNS_HERE = /^(javascript|data|vbscript):/i;
 
-/** Addresses come from the services: one that would run inside the app, beside the tokens, is refused. */
+/**
+ * Addresses come from the services: one that would run inside the app, beside the tokens, is refused, and so is one
+ * without a scheme, which would lead to the app itself.
+ */
 export function isSafeLink(url: string): boolean {
-  return !RUNS_HERE.test(plain(url));
+  return /^[a-z][a-z\d+.-]*:/i.test(plain(url)) && !RUNS_HERE.test(plain(url));
 }
 
 /** Frames, and pages that show a site, take nothing but the web. */

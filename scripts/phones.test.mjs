@@ -1,0 +1,57 @@
+// What "npx cap sync" leaves to the builds, where nobody would miss a line before a store or a thief does.
+import assert from 'node:assert/strict';
+import { globSync, readFileSync } from 'node:fs';
+import { test } from 'node:test';
+
+const read = (...patterns) =>
+  globSync(patterns)
+    .map((file) => readFileSync(file, 'utf8'))
+    .join('\n');
+
+test('an Android phone is asked for what the app uses, whatever the packages want', () => {
+  const manifests = read('{android/*,node_modules/@*/*/android}/src/main/AndroidManifest.xml');
+  const entries = [...manifests.matchAll(/<uses-permission[^>]*?android:name="(?:\w+\.)+(\w+)"([^>]*)/g)];
+  const refused = entries.filter(([, , rest]) => rest.includes('tools:node="remove"')).map(([, name]) => name);
+  const asked = new Set(entries.map(([, name]) => name).filter((name) => !refused.includes(name)));
+  assert.deepEqual(refused.sort(), ['ACCESS_ADSERVICES_AD_ID', 'ACCESS_FINE_LOCATION', 'AD_ID']);
+  assert.deepEqual([...asked].sort(), [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_NETWORK_STATE',
+    'CAMERA',
+    'INTERNET',
+    'POST_NOTIFICATIONS',
+    'USE_CREDENTIALS',
+    'WAKE_LOCK',
+  ]);
+});
+
+test('no backup of an Android phone holds who is signed in', () => {
+  assert.match(read('android/app/src/main/AndroidManifest.xml'), /allowBackup="false"/);
+});
+
+test('an iPhone has a reason for whatever the packages could use', () => {
+  const sources = read('node_modules/{@*/*,onesignal-cordova-plugin}/{Package.swift,ios/**/*.swift}');
+  const reasons = read('ios/App/App/Info.plist');
+  const uses = {
+    NSCameraUsageDescription: /AVCaptureDevice\b/,
+    NSLocationAlwaysAndWhenInUseUsageDescription: /OneSignalLocation|requestAlwaysAuthorization/,
+    NSMicrophoneUsageDescription: /AVMediaType\.audio|AVAudioSession/,
+    NSUserTrackingUsageDescription: /ATTrackingManager/,
+    NSContactsUsageDescription: /CNContactStore/,
+    NSFaceIDUsageDescription: /LAContext/,
+    NSPhotoLibraryAddUsageDescription: /UIImageWriteToSavedPhotosAlbum/,
+  };
+  const missing = Object.keys(uses).filter(
+    (name) => uses[name].test(sources) && !reasons.includes(`<key>${name}</key>`),
+  );
+  assert.deepEqual(missing, []);
+});
+
+test('an iPhone opens the app with the bridge that frames can not reach, and without the advertising id', () => {
+  const entrances = read('ios/App/App/{SceneDelegate.swift,Base.lproj/Main.storyboard}');
+  assert.doesNotMatch(entrances, /CAPBridgeViewController(?! \{)/); // but as what the app's own builds on
+  assert.match(
+    read('ios/App/CapApp-SPM/Package.swift'),
+    /FirebaseAnalytics", traits: \["AnalyticsWithoutAdIdSupport"\]/,
+  );
+});
