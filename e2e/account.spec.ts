@@ -48,12 +48,25 @@ test('a selfie taken meanwhile leaves the tax number and the signature to be sav
 });
 
 test('nothing of a lender is left once another one signs in', async ({ app, page }) => {
+  const asked = new Set<string>();
+  page.on('request', (request) => request.resourceType() === 'fetch' && asked.add(request.url()));
   await app.signInAs('siti');
   await app.open();
   await openTab(page, 'Akun');
   await expect(button(page, 'Topup')).toBeVisible();
   await button(page, 'Keluar').click();
   await expect(page.getByRole('tab', { name: 'For You' })).toHaveAttribute('aria-selected', 'true');
+  const cached = await page.evaluate(
+    (urls) => {
+      const ask = (url: string) => fetch(url, { cache: 'only-if-cached', mode: 'same-origin' }).then(() => url);
+      return Promise.allSettled(urls.map(ask)).then((answers) =>
+        answers.filter(({ status }) => status === 'fulfilled'),
+      );
+    },
+    [...asked],
+  );
+  expect(cached).toEqual([]);
+
   await openTab(page, 'Akun');
   await button(page, 'Masuk atau daftar dengan email').click();
   await field(page, 'Username atau Email').fill('ayu');
