@@ -103,9 +103,11 @@ test("a product that can't be had shows nothing of another one, and no script of
   await page.getByRole('button', { name: 'Kembali' }).last().click();
   sandbox.next({ path: '/products/*', status: 404, message: 'Produk tidak ditemukan' });
   await card(page, 'Paket Perlengkapan Umroh').click();
-  await expect(page.getByText('Informasi Produk')).toBeVisible();
+  await expect(page.getByText('Produk tidak dapat dimuat')).toBeVisible();
   await expect(page.getByText('Terjual')).toBeHidden();
   await expect(add(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Coba Lagi' }).click();
+  await expect(page.getByText('Terjual')).toBeVisible();
 });
 
 test('lists that were left while they loaded, or that failed, are there on the way back', async ({

@@ -185,7 +185,7 @@ const starting = scene(
 
 export const svgStates = { 'images/icon/disconnect.svg': disconnect, 'images/minimum-version.svg': update };
 export const states = {
-  'images/maintenance.jpg': maintenance,
+  'images/maintenance.png': maintenance,
   'images/profile-checkup.png': checkup,
   'images/sign.png': sign,
   'images/starting.png': starting,

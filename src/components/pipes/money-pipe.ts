@@ -10,7 +10,7 @@ import { type Digits, formatAmount } from './format-number';
 export class MoneyPipe implements PipeTransform {
   transform(money?: Money | number | string | null, digits?: Digits, symbol = 'Rp '): string {
     const { amount, currency } = typeof money === 'object' && money ? money : { amount: money, currency: symbol };
-    if (amount == null || amount === '') return '';
+    if (amount == null || amount === '' || Number.isNaN(Number(amount))) return '';
     return formatAmount(Number(amount), currency ?? '', digits);
   }
 }

@@ -5,6 +5,6 @@ import { type Digits, formatNumber } from './format-number';
 @Pipe({ name: 'number' })
 export class NumberPipe implements PipeTransform {
   transform(value?: number | null, digits?: Digits): string {
-    return value == null ? '' : formatNumber(value, digits);
+    return value == null || Number.isNaN(Number(value)) ? '' : formatNumber(value, digits);
   }
 }

@@ -22,9 +22,10 @@ export const DateHelper = {
     return Math.max(1, Math.round((to.getTime() - from.getTime()) / FOUR_WEEKS));
   },
 
-  /** Reads a time of the services ("2021-03-04 10:20:30"), which iOS takes only with slashes. */
+  /** Reads a time of the services ("2021-03-04 10:20:30"), which iOS takes only with slashes; null when it is none. */
   iosDate(value: string | Date | null | undefined): Date | null {
     if (!value) return null;
-    return value instanceof Date ? value : new Date(value.replaceAll('-', '/'));
+    const date = value instanceof Date ? value : new Date(value.replaceAll('-', '/'));
+    return Number.isNaN(date.getTime()) ? null : date;
   },
 };

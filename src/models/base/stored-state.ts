@@ -24,17 +24,17 @@ export type StoredUser = Omit<User, 'picture_file' | 'investor' | 'bank_account'
   bank_account?: BankAccount | null;
 };
 
-/** Everything that `MyStorage` keeps, by its key. */
+/** Everything that `MyStorage` keeps, by its key. The two summaries are missing until they have been loaded. */
 export interface StoredState {
   token: string | null;
   paylaterToken: string | null;
   user: StoredUser | null;
   loginData: LoginData | null;
   hasSeenGettingStarted: string | null;
-  portfolioSummary: PortfolioSummary;
+  portfolioSummary?: PortfolioSummary;
   wallet: Wallet;
   language: Language | null;
-  campaignSummary: CampaignSummary;
+  campaignSummary?: CampaignSummary;
   client: object | null;
   customer: UmrohCustomer | null;
   financialPlanner: FinancialPlanner | null;

@@ -20,9 +20,7 @@ export class MonthlyInstallmentSummary extends InstallmentSummary {
 }
 
 export class DailyInstallmentSummary extends InstallmentSummary {
-  override due_date!: string;
-
-  get month(): number {
-    return Number(this.due_date.split('-')[1]);
+  get month(): number | undefined {
+    return Number(this.due_date?.split('-')[1]) || undefined;
   }
 }

@@ -15,7 +15,7 @@ import { NavController } from '../../providers/navigation/nav-controller';
   template: `
     <qirana-page-header title="Dalam Masa Pemeliharaan" leave="none" />
     <ion-content class="centred">
-      <qirana-error-card img="assets/images/maintenance.jpg">
+      <qirana-error-card img="assets/images/maintenance.png">
         <p>Mohon maaf, saat ini kami sedang melakukan pemeliharaan sistem, kamu bisa coba beberapa saat lagi ya</p>
       </qirana-error-card>
     </ion-content>

@@ -44,6 +44,6 @@ it('keeps the totals for the whole app, and the last ones when it gets none', as
   await firstValueFrom(campaignService.prospectAvailableSummary());
   await expect(firstValueFrom(campaignService.prospectAvailableSummary())).rejects.toMatchObject({ code: 422 });
   expect(requests[0]).toBe('GET /campaigns/summary');
-  expect(myStorage.campaignSummary.principal).toMatchObject({ amount: 9, currency: 'Rp' });
+  expect(myStorage.campaignSummary?.principal).toMatchObject({ amount: 9, currency: 'Rp' });
   expect(toasts).toEqual(['Sedang sibuk']);
 });

@@ -37,6 +37,12 @@ it('a chosen shop that is gone leaves the one before in place', async () => {
   expect([store.value.merchant.userMerchant?.id, myStorage.dropshipMerchant]).toEqual([12, 99]);
 });
 
+it.each(['user', 'merchant'] as const)('tells a request for the %s that nobody can be found', async (role) => {
+  const { myStorage } = await setUp({ 'GET /auth/me': refusal('', 500) });
+  myStorage.dropshipActiveUserType = role;
+  await expect(firstValueFrom(TestBed.inject(ActiveOwner).find())).rejects.toMatchObject({ code: 500 });
+});
+
 it('all who follow the user share one load, and after a failure the next asks again', async () => {
   const answers: Record<string, unknown> = { 'GET /auth/me': refusal('', 500) };
   const { requests, seen, follow } = await setUp(answers);

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, defer, filter, map, take } from 'rxjs';
+import { type Observable, defer, map, take } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { AuthRepository } from './auth-repository';
 import { MerchantRepository } from './merchant-repository';
@@ -12,7 +12,10 @@ export class ActiveOwner {
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly myStorage = inject(MyStorage);
 
-  /** Delivers it once it is known; never for guests, and for who has the role of a shop without owning one. */
+  /**
+   * Delivers it once it is known, and fails when it can't be loaded. It never comes for guests, and for who has the role
+   * of a shop without owning one.
+   */
   find(): Observable<Owner> {
     return this.follow().pipe(take(1));
   }
@@ -21,13 +24,10 @@ export class ActiveOwner {
   follow(): Observable<Owner> {
     return defer((): Observable<Owner> => {
       const type = this.isUser ? 'users' : 'merchants';
-      const record$: Observable<{ id: number } | null> = this.isUser
-        ? this.authRepository.getUser$
-        : this.merchantRepository.getUserMerchant$;
-      return record$.pipe(
-        filter((record) => record !== null),
-        map(({ id }) => ({ type, id })),
-      );
+      const record$: Observable<{ id: number }> = this.isUser
+        ? this.authRepository.neededUser$
+        : this.merchantRepository.neededMerchant$;
+      return record$.pipe(map(({ id }) => ({ type, id })));
     });
   }
 

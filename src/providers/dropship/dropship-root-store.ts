@@ -6,6 +6,7 @@ import {
   catchError,
   defer,
   distinctUntilChanged,
+  filter,
   ignoreElements,
   map,
   merge,
@@ -32,6 +33,14 @@ export interface DropshipRootState {
     order: DropshipOrder | null;
     orderSummary: DropshipOrderSummary | null;
   };
+}
+
+/** A record of the person, which is loaded once somebody follows it. */
+export interface Held<T> {
+  /** For what is shown: nothing until it has come. It never fails. */
+  shown$: Observable<T | null>;
+  /** For a request that needs it: delivers once it is known, and fails when it can't be had. */
+  needed$: Observable<T>;
 }
 
 /** What all screens of the reseller's shop share. It holds things of one person, and empties itself when that one goes. */
@@ -72,20 +81,22 @@ export class DropshipRootStore extends Store<DropshipRootState> {
   }
 
   /**
-   * As `select`. Nothing held while it is `wanted`: whoever follows it has it loaded, all together once. After a failure
-   * the next one asks again.
+   * Nothing held while it is `wanted`: whoever follows it has it loaded, all together once. After a failure the next one
+   * asks again.
    */
   selectLoaded<T>(
     from: (state: DropshipRootState) => T | null,
     load: Observable<unknown>,
     wanted = this.signedIn$,
-  ): Observable<T | null> {
-    const loading = load.pipe(
-      ignoreElements(),
-      catchError(() => EMPTY),
-      share(),
-    );
-    const missing = wanted.pipe(switchMap((isWanted) => (isWanted && !from(this.value) ? loading : EMPTY)));
-    return merge(missing, this.select(from));
+  ): Held<T> {
+    const loading = load.pipe(ignoreElements(), share());
+    const follow = (request: Observable<never>) => {
+      const missing = wanted.pipe(switchMap((isWanted) => (isWanted && !from(this.value) ? request : EMPTY)));
+      return merge(missing, this.select(from));
+    };
+    return {
+      shown$: follow(loading.pipe(catchError(() => EMPTY))),
+      needed$: follow(loading).pipe(filter((record) => record !== null)),
+    };
   }
 }

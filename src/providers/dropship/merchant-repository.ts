@@ -10,12 +10,16 @@ export class MerchantRepository {
 
   readonly getUserMerchants$ = this.store.select(({ merchant }) => merchant.userMerchants);
 
-  /** The active shop. */
-  readonly getUserMerchant$ = this.store.selectLoaded(
+  private readonly active = this.store.selectLoaded(
     ({ merchant }) => merchant.userMerchant,
     inject(UserMerchantService).loadMerchants().pipe(take(1)),
     combineLatest([this.store.signedIn$, inject(MyStorage).dropshipActiveUserTypeChanged$]).pipe(
       map(([signedIn, role]) => signedIn && role !== 'user'),
     ),
   );
+
+  /** The active shop. */
+  readonly getUserMerchant$ = this.active.shown$;
+  /** For requests that need the active shop: fails when it can't be loaded. */
+  readonly neededMerchant$ = this.active.needed$;
 }

@@ -50,7 +50,7 @@ export class InstallmentService {
 
   getInstallmentSummary(
     lender: Lender,
-    params: { due_date: string; page: Page },
+    params: { due_date?: string; page: Page },
   ): Observable<PagedResult<InvestorInstallment>> {
     const installments = this.request<PagedResult<object>>(lender, 'installments', params);
     return installments.pipe(map(toPaginated(InvestorInstallment)));

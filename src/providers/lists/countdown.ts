@@ -1,4 +1,4 @@
-import { type Observable, distinctUntilChanged, map, takeWhile, timer } from 'rxjs';
+import { type Observable, distinctUntilChanged, filter, map, takeWhile, timer } from 'rxjs';
 import { DateHelper } from '../../models/base/date-helper';
 
 export interface HoursAndMinutes {
@@ -14,9 +14,10 @@ export class Countdown {
   private readonly steadyStart = performance.now();
   private readonly clockStart = Date.now();
 
-  /** Now and every second, until nothing is left. */
+  /** Now and every second, until nothing is left; never where a time can't be read. */
   readonly left$: Observable<number> = timer(0, 1000).pipe(
     map(() => this.left),
+    filter((left) => !Number.isNaN(left)),
     takeWhile((left) => left > 0, true),
   );
 
@@ -35,7 +36,8 @@ export class Countdown {
   );
 
   constructor(expiry: string, serviceTime: string) {
-    this.total = Number(DateHelper.iosDate(expiry)) - Number(DateHelper.iosDate(serviceTime));
+    const millisecondsOf = (time: string) => DateHelper.iosDate(time)?.getTime() ?? NaN;
+    this.total = millisecondsOf(expiry) - millisecondsOf(serviceTime);
   }
 
   /** In milliseconds, never below 0. */

@@ -18,3 +18,12 @@ it('puts neighbours under one heading, and a further page under those that are t
   expect(shown[1]!.child).toEqual(['1a']);
   expect([joinGroups(shown, []), joinGroups([], shown)]).toEqual([shown, shown]);
 });
+
+it('keeps a row without a heading of its own', () => {
+  const rows = [{ id: 1 }, { id: 2, day: 'Senin' }, { id: 3 }, { id: 4, day: 'Selasa' }];
+  const ids = groupRows(rows, ({ day }) => day).map(({ header, child }) => [header, ...child.map(({ id }) => id)]);
+  expect(ids).toEqual([
+    ['Senin', 1, 2, 3],
+    ['Selasa', 4],
+  ]);
+});

@@ -4,11 +4,15 @@ export interface Group<T, K = string> {
   child: T[];
 }
 
-/** Only neighbours share a heading: the rows keep the order of the service. */
-export function groupRows<T, K>(rows: readonly T[], headerOf: (row: T) => K): Group<T, K>[] {
+/**
+ * Only neighbours share a heading: the rows keep the order of the service. A row that has none, since the service left
+ * it out, stands with its neighbour.
+ */
+export function groupRows<T, K>(rows: readonly T[], headerOf: (row: T) => K | null | undefined): Group<T, K>[] {
   const groups: Group<T, K>[] = [];
+  let header = rows.map(headerOf).find((known) => known != null) as K;
   for (const row of rows) {
-    const header = headerOf(row);
+    header = headerOf(row) ?? header;
     const current = groups.at(-1);
     if (current && current.header === header) current.child.push(row);
     else groups.push({ header, child: [row] });

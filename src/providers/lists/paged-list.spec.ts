@@ -51,8 +51,9 @@ it('asks for a failed page again', () => {
   answer(0, page(1, 3, 'a'));
   more();
   requests[1]!.answer.error({ code: 500 });
-  expect(list.hasMore()).toBe(true);
+  expect([list.hasMore(), list.interrupted(), list.failed()]).toEqual([true, true, false]);
   more();
+  expect(list.interrupted()).toBe(false);
   expect(requests.map((request) => request.page)).toEqual([undefined, 2, 2]);
 });
 

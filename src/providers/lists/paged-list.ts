@@ -30,6 +30,8 @@ export class PagedList<T> {
   readonly refreshing = signal(false);
   /** The latest first load didn't succeed. */
   readonly failed = signal(false);
+  /** The latest further page didn't come; `more` asks for it again. */
+  readonly interrupted = signal(false);
   /** Any request runs. */
   readonly busy = signal(false);
   /** The first page is there. */
@@ -70,13 +72,17 @@ export class PagedList<T> {
       if (this.busy() || !this.hasMore()) return EMPTY;
       const page = fetchPage((this.pagination().current_page ?? 0) + 1);
       return this.request(page).pipe(
-        tap(({ data }) => this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...data])),
+        tap({
+          next: ({ data }) => this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...data]),
+          error: () => this.interrupted.set(true),
+        }),
       );
     });
   }
 
   private request(page: Observable<PagedResult<T>>, refresher?: Refresher): Observable<PagedResult<T>> {
     this.busy.set(true);
+    this.interrupted.set(false);
     return page.pipe(
       takeUntil(this.restarted),
       tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),

@@ -106,5 +106,5 @@ it('leaves nothing of a person behind, and what belongs to the phone', async () 
   expect([...left, myStorage.dropshipMerchant, myStorage.dropshipActiveUserType].filter(Boolean)).toEqual([]);
   expect(wallet.id).toBeUndefined();
   expect([myStorage.hasSeenGettingStarted, myStorage.language]).toEqual(['seen', 'EN']);
-  expect(myStorage.campaignSummary.principal.amount).toBe(5);
+  expect(myStorage.campaignSummary?.principal.amount).toBe(5);
 });

@@ -173,5 +173,6 @@ export class UserService {
     if (user.investor) this.digisignFollowUp.run(user, user.investor, skipAccountCheck);
     this.myStorage.user = user;
     if (user.investor?.wallet) this.myStorage.wallet = user.investor.wallet;
+    else if (!user.investor) this.myStorage.wallet = { balance_amount: 0 }; // known to have none
   }
 }

@@ -49,7 +49,7 @@ it('brings everything but the hajj submission back after a restart, the user as 
   expect(myStorage.user).toEqual({ id: 1, gender: 1, gender_name: 'FEMALE' });
   expect(myStorage.wallet.balance).toMatchObject({ amount: 5000, currency: 'Rp' });
   expect(myStorage.wallet).not.toBe(myStorage.wallet);
-  expect(myStorage.campaignSummary.principal).toMatchObject({ amount: 9, currency: 'Rp' });
+  expect(myStorage.campaignSummary?.principal).toMatchObject({ amount: 9, currency: 'Rp' });
   expect(myStorage.hajjFinancing).toBeNull();
 });
 
@@ -62,9 +62,9 @@ it('starts empty when what it finds can not be read', async () => {
   const { myStorage } = await start(stored);
   const seen: unknown[] = [];
   myStorage.userChanged$.subscribe((user) => seen.push(user));
-  myStorage.portfolioSummaryChanged$.subscribe((summary) => seen.push(summary.total_going.amount));
+  myStorage.portfolioSummaryChanged$.subscribe((summary) => seen.push(summary));
   myStorage.hajjFinancingChanged$.subscribe(() => seen.push('never'));
-  expect(seen).toEqual([null, 0]);
+  expect(seen).toEqual([null, undefined]);
   expect([myStorage.token, myStorage.language]).toEqual([null, 'EN']);
 });
 

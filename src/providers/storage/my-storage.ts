@@ -123,14 +123,14 @@ export class MyStorage {
     this.keep('hasSeenGettingStarted', value);
   }
 
-  get portfolioSummary(): PortfolioSummary {
-    return this.values.portfolioSummary ?? new PortfolioSummary();
+  get portfolioSummary(): PortfolioSummary | undefined {
+    return this.values.portfolioSummary;
   }
   set portfolioSummary(value: object | null) {
-    this.keep('portfolioSummary', new PortfolioSummary(value));
+    this.keep('portfolioSummary', value ? new PortfolioSummary(value) : undefined);
   }
 
-  /** A new copy at each read: a change to it stays with the reader. */
+  /** A new copy at each read: a change to it stays with the reader. Until one is known it has no id and no amounts. */
   get wallet(): Wallet {
     return new Wallet(this.values.wallet);
   }
@@ -145,11 +145,11 @@ export class MyStorage {
     this.keep('language', value);
   }
 
-  get campaignSummary(): CampaignSummary {
-    return this.values.campaignSummary ?? new CampaignSummary();
+  get campaignSummary(): CampaignSummary | undefined {
+    return this.values.campaignSummary;
   }
   set campaignSummary(value: object | null) {
-    this.keep('campaignSummary', new CampaignSummary(value));
+    this.keep('campaignSummary', value ? new CampaignSummary(value) : undefined);
   }
 
   get client() {

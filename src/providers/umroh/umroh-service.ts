@@ -44,7 +44,7 @@ export interface TripForm {
 export type StatementDay = Group<UmrohWalletStatement>;
 
 interface StatementRow {
-  created_at: string;
+  created_at?: string | null;
 }
 
 type ById = Pick<UmrohPackage, 'id'>;
@@ -294,7 +294,7 @@ export class UmrohService {
 }
 
 function byDay(rows: StatementRow[]): StatementDay[] {
-  return groupRows(rows, (row) => row.created_at.slice(0, 10)).map(({ header, child }) => ({
+  return groupRows(rows, (row) => row.created_at?.slice(0, 10)).map(({ header, child }) => ({
     header,
     child: child.map((row) => new UmrohWalletStatement({ ...row, created_at: header })),
   }));

@@ -21,7 +21,7 @@ export interface StatementQuery {
 export type StatementDayGroup = Group<Statement>;
 
 type ById = Pick<Wallet, 'id'>;
-type Received = Statement & { created_at: string };
+type Received = Statement & { created_at?: string | null };
 
 /** The movements of a lender's wallet. */
 @Injectable()
@@ -51,6 +51,6 @@ export class StatementService {
 
 /** The day is the one that the service wrote, wherever the phone is. */
 const toStatement = ({ created_at: time, ...received }: Received) =>
-  new Statement({ ...received, created_at: time.slice(0, 10), dateView: time });
+  new Statement({ ...received, created_at: time?.slice(0, 10), dateView: time });
 
-const dayOf = ({ created_at: day }: Statement) => day!;
+const dayOf = ({ created_at: day }: Statement) => day;

@@ -30,10 +30,10 @@ it("keeps a lender's totals, but not for the next person", async () => {
     'GET /investors/7/summary-portfolios': { total_going_amount: 9, total_going_currency: 'IDR' },
   });
   await firstValueFrom(walletService.summaryPortfoliosByInvestor({ id: 7 }));
-  expect(myStorage.portfolioSummary.total_going).toMatchObject({ amount: 9, currency: 'Rp' });
+  expect(myStorage.portfolioSummary?.total_going).toMatchObject({ amount: 9, currency: 'Rp' });
 
   const late = firstValueFrom(walletService.summaryPortfoliosByInvestor({ id: 7 }));
   signIn(8);
   await late;
-  expect(myStorage.portfolioSummary.total_going.amount).toBe(0);
+  expect(myStorage.portfolioSummary).toBeUndefined();
 });

@@ -5,7 +5,7 @@ import type { Income } from '../../../models/reference/list-entry';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
 import { formatAmount } from '../../pipes/format-number';
-import { SelectInput, listed } from '../select-input/select-input';
+import { SelectInput } from '../select-input/select-input';
 
 @Component({
   selector: 'app-income-input',
@@ -14,7 +14,7 @@ import { SelectInput, listed } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class IncomeInputComponent extends SelectInput {
-  private readonly incomes = listed(inject(CommonService).listIncomes());
+  private readonly incomes = this.listed(inject(CommonService).listIncomes());
 
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.income');
   protected readonly data = computed(() =>

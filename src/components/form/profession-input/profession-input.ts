@@ -4,7 +4,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Profession } from '../../../models/reference/list-entry';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
-import { SelectInput, type SelectOption, listed } from '../select-input/select-input';
+import { SelectInput, type SelectOption } from '../select-input/select-input';
 
 @Component({
   selector: 'app-profession-input',
@@ -17,7 +17,7 @@ export class ProfessionInputComponent extends SelectInput {
   readonly changed = output<Profession>();
 
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.profession');
-  protected readonly data = listed(inject(CommonService).listProfessions());
+  protected readonly data = this.listed(inject(CommonService).listProfessions());
 
   constructor() {
     super();

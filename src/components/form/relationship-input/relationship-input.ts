@@ -3,7 +3,7 @@ import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
-import { SelectInput, listed } from '../select-input/select-input';
+import { SelectInput } from '../select-input/select-input';
 
 @Component({
   selector: 'app-relationship-input',
@@ -13,5 +13,5 @@ import { SelectInput, listed } from '../select-input/select-input';
 })
 export class RelationshipInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.relationship');
-  protected readonly data = listed(inject(CommonService).listRelationships());
+  protected readonly data = this.listed(inject(CommonService).listRelationships());
 }

@@ -1,7 +1,21 @@
-import { Directive, type Signal, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
-import { type Observable, catchError, of } from 'rxjs';
+import {
+  DestroyRef,
+  Directive,
+  ElementRef,
+  Injector,
+  type Signal,
+  afterNextRender,
+  computed,
+  inject,
+  signal,
+  viewChild,
+} from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { IonSelect } from '@ionic/angular/ion-select';
+import type { Observable } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
+import { tellFault } from '../../../providers/lists/subscriber-provider';
 import { FormInput } from '../form-input';
 import { selectArrow } from '../select-arrow';
 
@@ -10,14 +24,14 @@ export interface SelectOption {
   name: string;
 }
 
-/** A list of the service: empty until it arrives, and when it can't be had, which the service tells. */
-export const listed = <T>(list: Observable<T[]>): Signal<T[]> =>
-  toSignal(list.pipe(catchError(() => of([]))), { initialValue: [] });
-
 /** Base of the inputs that offer a list in a sheet. They share the template beside this file. */
 @Directive()
 export abstract class SelectInput extends FormInput<SelectOption['id']> {
+  private readonly destroyRef = inject(DestroyRef);
+  private readonly injector = inject(Injector);
   private readonly translator = inject(TranslateProvider);
+  private readonly select = viewChild.required(IonSelect);
+  private source?: LoadedRecord<unknown>;
 
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */
@@ -28,6 +42,20 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly value = signal<SelectOption['id']>(null);
 
+  constructor() {
+    super();
+    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    element.addEventListener('click', (tap) => this.fetchMissing(tap), { capture: true });
+  }
+
+  /** A list of the service, which tells itself when it can't be had. Who taps the field then has it loaded again. */
+  protected listed<T>(list: Observable<T[]>): Signal<T[]> {
+    const source = new LoadedRecord(() => list);
+    this.source = source;
+    this.load(source);
+    return computed(() => source.value() ?? []);
+  }
+
   writeValue(id: SelectOption['id']): void {
     this.value.set(id);
   }
@@ -35,5 +63,18 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   changeSelected(id: SelectOption['id']): void {
     this.writeValue(id);
     this.report(id);
+  }
+
+  /** Without its list the sheet would offer nothing: it opens once that has come. */
+  private fetchMissing(tap: Event): void {
+    const { source } = this;
+    if (!source || source.value() || this.isDisabled()) return;
+    tap.stopPropagation();
+    if (source.loading()) return;
+    this.load(source, () => afterNextRender(() => void this.select().open(), { injector: this.injector }));
+  }
+
+  private load(source: LoadedRecord<unknown>, then?: () => void): void {
+    source.load().pipe(takeUntilDestroyed(this.destroyRef)).subscribe({ next: then, error: tellFault });
   }
 }

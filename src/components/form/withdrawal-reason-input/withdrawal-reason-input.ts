@@ -4,7 +4,7 @@ import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { map } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
-import { SelectInput, listed } from '../select-input/select-input';
+import { SelectInput } from '../select-input/select-input';
 
 @Component({
   selector: 'app-withdrawal-reason-input',
@@ -17,7 +17,7 @@ export class WithdrawalReasonInputComponent extends SelectInput {
 
   protected readonly placeholder = this.texts.instant('withdraw.reason');
   protected override readonly hint = computed(() => this.texts.instant('withdraw.reason'));
-  protected readonly data = listed(
+  protected readonly data = this.listed(
     inject(CommonService)
       .listWithdrawalReasons()
       .pipe(map((reasons) => reasons.map(({ id, text }) => ({ id, name: text })))),

@@ -8,6 +8,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
   styles: `
     :host {
       --overlap: 40px;
+      --placeholder: rgb(255 255 255 / 25%);
       display: flow-root;
       margin-bottom: calc(-1 * var(--overlap));
       padding: calc(var(--under-header, 0px) + var(--space-3)) var(--space-4) calc(var(--overlap) + var(--space-3));

@@ -23,9 +23,13 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (list().items().length && list().hasMore()) {
-      <div class="more" #more>
-        <zerv-loader-component type="ball-clip-rotate" [class.resting]="!list().busy()" />
-        <div class="ahead" #more></div>
+      <div class="more" #end>
+        @if (list().interrupted()) {
+          <button type="button" (click)="more()">Data selanjutnya tidak dapat dimuat. <b>Coba Lagi</b></button>
+        } @else {
+          <zerv-loader-component type="ball-clip-rotate" [class.resting]="!list().busy()" />
+        }
+        <div class="ahead" #end></div>
       </div>
     }
   `,
@@ -34,12 +38,12 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
 export class FurtherPagesComponent implements OnDestroy {
   private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
-  private readonly marks = viewChildren<ElementRef<HTMLElement>>('more');
+  private readonly marks = viewChildren<ElementRef<HTMLElement>>('end');
 
   readonly list = input.required<PagedList<unknown>>();
 
   constructor() {
-    // Watched anew after each page, which may not reach far enough. After a failure the end itself asks again.
+    // Watched anew after each page, which may not reach far enough. After a failure it asks again when the end comes back into sight.
     effect((onCleanup) => {
       this.list().items();
       const observer = new IntersectionObserver((entries) => {
@@ -54,7 +58,7 @@ export class FurtherPagesComponent implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  private more(): void {
+  protected more(): void {
     this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
   }
 }

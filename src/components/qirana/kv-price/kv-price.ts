@@ -2,14 +2,18 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input }
 import { formatNumber } from '../../pipes/format-number';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 
-/** An amount behind its raised symbol: in full when `parsed`, else in short. */
+/** An amount behind its raised symbol: in full when `parsed`, else in short. One that isn't known is a dash. */
 @Component({
   selector: 'kv-price',
   imports: [ShortNumberPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <small>{{ symbol() || 'Rp' }}</small>
-    <b>{{ parsed() ? whole() : (value() | shortNumber) }}</b>
+    @if (value() === undefined) {
+      –
+    } @else {
+      <small>{{ symbol() || 'Rp' }}</small>
+      <b>{{ parsed() ? whole() : (value() | shortNumber) }}</b>
+    }
   `,
   styles: `
     :host {

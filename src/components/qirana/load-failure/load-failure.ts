@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
 
@@ -8,14 +8,16 @@ import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card
   imports: [IonButton, QiranaErrorCardComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-error-card img="assets/images/maintenance.jpg">
+    <qirana-error-card [img]="brief() ? '' : 'assets/images/maintenance.png'">
       <p>{{ what() }} tidak dapat dimuat.</p>
-      <ion-button fill="outline" (click)="retry.emit()">Coba Lagi</ion-button>
+      <ion-button fill="outline" [size]="brief() ? 'small' : 'default'" (click)="retry.emit()">Coba Lagi</ion-button>
     </qirana-error-card>
   `,
 })
 export class LoadFailureComponent {
   /** "Keranjang" */
   readonly what = input.required<string>();
+  /** Without the picture: for one part of a page that holds others. */
+  readonly brief = input(false, { transform: booleanAttribute });
   readonly retry = output();
 }

@@ -1,12 +1,17 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 
-/** A grey block in place of its content until `state` is there: give it the record, since a 0 counts as not yet loaded. */
+/**
+ * A grey block in place of a figure until `state` is there, and a dash when that couldn't be loaded. Give it the record,
+ * since a 0 counts as not yet loaded.
+ */
 @Component({
   selector: 'qirana-content-loader',
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (state()) {
       <ng-content />
+    } @else if (failed()) {
+      –
     } @else {
       <span class="qirana-content-loader-placeholder placeholder"></span>
     }
@@ -23,4 +28,5 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 })
 export class QiranaContentLoaderComponent {
   readonly state = input<unknown>();
+  readonly failed = input(false);
 }

@@ -10,7 +10,7 @@ import cart from 'icons/cart.svg';
 import documentText from 'icons/document-text.svg';
 import shareSocial from 'icons/share-social.svg';
 import videocam from 'icons/videocam.svg';
-import { type Observable, type Subscription, finalize, map, tap } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -28,6 +28,7 @@ import type { Gallery } from '../../../models/campaigns/gallery';
 import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { CartService } from '../../../providers/funding/cart-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -87,12 +88,10 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   readonly maxRating = input<number>();
 
   protected readonly page = Page;
-  protected readonly detail = signal<Campaign | undefined>(undefined);
-  protected readonly loading = signal(false);
-  /** Of a page that has nothing else to show. */
-  protected readonly failed = signal(false);
+  protected readonly record = new LoadedRecord(() => this.campaignService.showCampaign(this.campaign()!));
+  protected readonly detail = this.record.value;
   /** Missing while placeholders stand in for it. */
-  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  protected readonly shown = computed(() => (this.record.loading() ? undefined : this.detail()));
   protected readonly gallery = new PagedList<Gallery>(() =>
     this.campaignService.listGalleries(this.campaign()!, STRIP),
   );
@@ -108,7 +107,6 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   protected readonly canReview = signal(false);
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly cartTotal = toSignal(inject(CartService).cartSummary$.pipe(map((cart) => cart.campaignsCounter)));
-  private request?: Subscription;
 
   constructor() {
     addIcons({ cart, documentText, shareSocial, videocam });
@@ -124,23 +122,12 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
   protected bindDetail(refresher?: Refresher): void {
-    const campaign = this.campaign()!;
-    this.request?.unsubscribe();
-    this.loading.set(true);
-    this.failed.set(false);
-    this.request = this.run(
-      this.campaignService.showCampaign(campaign).pipe(
-        tap({ next: (loaded) => this.detail.set(loaded), error: () => this.failed.set(!this.detail()) }),
-        finalize(() => {
-          this.loading.set(false);
-          refresher?.complete();
-        }),
-      ),
-    );
+    this.run(this.record.load(refresher));
     for (const list of [this.gallery, this.investor, this.activity, this.review]) this.run(list.load());
     this.canReview.set(false);
     if (!this.myStorage.token) return;
-    this.run(this.campaignService.canReview(campaign).pipe(tap((check) => this.canReview.set(check.can_review))));
+    const check = this.campaignService.canReview(this.campaign()!);
+    this.run(check.pipe(tap(({ can_review }) => this.canReview.set(can_review))));
   }
 
   protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {
@@ -180,7 +167,7 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
     return `/campaigns/${this.campaign()!.id}/galleries`;
   }
 
-  private run(request: Observable<unknown>): Subscription {
-    return this.subscriber.subscribe(this, request);
+  protected run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,17 +1,21 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
+import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
-import { type Subscription, finalize, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import type { ProductReview } from '../../../models/dropship/product-review';
 import { ProductService } from '../../../providers/dropship/product-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -31,9 +35,12 @@ const SAME_BRAND = 10;
   selector: 'page-dropship-product-detail',
   imports: [
     AddToCartComponent,
+    BandComponent,
+    IonCard,
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     ProductBannerComponent,
     ProductHeadingComponent,
@@ -57,11 +64,12 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   readonly product = input<number | string>();
 
   protected readonly page = Page;
-  protected readonly detail = signal<DropshipProduct | undefined>(undefined);
-  protected readonly loading = signal(false);
+  protected readonly record = new LoadedRecord(() => this.productService.getProduct(this.product()!));
+  protected readonly detail = this.record.value;
+  protected readonly loading = this.record.loading;
   private readonly refreshing = signal(false);
   /** Missing while placeholders stand in for it. Who comes back from another page finds this one as it was. */
-  protected readonly shown = computed(() => (this.refreshing() ? undefined : this.detail()));
+  protected readonly shown = computed(() => (this.refreshing() && this.loading() ? undefined : this.detail()));
   protected readonly reviews = new PagedList<ProductReview>(
     () => this.productService.getProductReviews(this.detail()!.id),
     { keepsItems: true },
@@ -76,7 +84,6 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   );
   /** The list of all reviews goes on with what this page loads. */
   private readonly product$ = toObservable(this.detail);
-  private request?: Subscription;
 
   /** Stock and prices may have changed while another page lay over this one. */
   ionViewWillEnter(): void {
@@ -92,23 +99,11 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
     this.handleReload(true);
   }
 
-  private handleReload(refreshing = false): void {
-    const id = this.product();
-    if (!id) return;
-    this.request?.unsubscribe();
-    this.loading.set(true);
+  protected handleReload(refreshing = false): void {
+    if (!this.product()) return;
     this.refreshing.set(refreshing);
-    const product = this.productService.getProduct(id).pipe(
-      tap((loaded) => {
-        this.detail.set(loaded);
-        for (const list of [this.sameBrand, this.reviews]) this.subscriber.subscribe(this, list.load());
-      }),
-      finalize(() => {
-        this.loading.set(false);
-        this.refreshing.set(false);
-      }),
-    );
-    this.request = this.subscriber.subscribe(this, product);
+    const others = () => [this.sameBrand, this.reviews].forEach((list) => this.subscriber.subscribe(this, list.load()));
+    this.subscriber.subscribe(this, this.record.load().pipe(tap(others)));
   }
 
   protected async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {

@@ -1,15 +1,17 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { type Observable, Subscription, distinctUntilChanged, map, of, tap } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, of, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { type PagedResult, Pagination } from '../../../models/base/pagination';
-import { StatementSummaries } from '../../../models/wallet/statement-summaries';
 import { joinGroups } from '../../../providers/lists/groups';
+import { StatementSummaries } from '../../../models/wallet/statement-summaries';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -28,6 +30,7 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
     PageHeaderComponent,
     PagedContentComponent,
     PeriodBarComponent,
+    QiranaContentLoaderComponent,
     QiranaErrorCardComponent,
     StatementDaysComponent,
     TranslatePipe,
@@ -38,22 +41,19 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
     <qirana-page-header [title]="'wallet.statements' | translate" [fillsAfter]="8" />
     <qirana-paged-content [list]="statement" (refreshed)="refresh()">
       <qirana-band>
+        @let sums = totals.value();
         <dl>
           <dt>{{ 'history.total-debit' | translate }}</dt>
           <dd>
-            <kv-price
-              [symbol]="statementsAcc().debit.currency"
-              [value]="statementsAcc().debit.amount"
-              [parsed]="true"
-            />
+            <qirana-content-loader [state]="sums" [failed]="totals.failed()">
+              <kv-price parsed [symbol]="sums?.debit.currency" [value]="sums?.debit.amount" />
+            </qirana-content-loader>
           </dd>
           <dt>{{ 'history.total-credit' | translate }}</dt>
           <dd>
-            <kv-price
-              [symbol]="statementsAcc().credit.currency"
-              [value]="statementsAcc().credit.amount"
-              [parsed]="true"
-            />
+            <qirana-content-loader [state]="sums" [failed]="totals.failed()">
+              <kv-price parsed [symbol]="sums?.credit.currency" [value]="sums?.credit.amount" />
+            </qirana-content-loader>
           </dd>
         </dl>
       </qirana-band>
@@ -74,11 +74,12 @@ export default class HistoryPage implements OnInit, OnDestroy {
   private readonly walletService = inject(WalletService);
 
   protected readonly filter = signal(monthUntilToday());
-  protected readonly statementsAcc = signal(new StatementSummaries());
+  protected readonly totals = new LoadedRecord(() =>
+    this.statementService.fetchWalletStatementSummaries(this.myStorage.wallet, this.filter()),
+  );
   protected readonly statement = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
     join: joinGroups,
   });
-  private summing = new Subscription();
 
   ngOnInit(): void {
     const wallets = this.myStorage.walletChanged$.pipe(
@@ -116,19 +117,17 @@ export default class HistoryPage implements OnInit, OnDestroy {
 
   /** The movements and the totals come each by themselves, and without the other where that one fails. */
   private fetchPage(page?: number): Observable<PagedResult<StatementDayGroup>> {
-    this.summing.unsubscribe();
     const { wallet } = this.myStorage;
+    if (!page) this.totals.forget();
     if (!wallet.id) {
-      this.statementsAcc.set(new StatementSummaries());
+      this.totals.value.set(new StatementSummaries()); // without a wallet nothing has moved
       return of({ pagination: new Pagination(), data: [] });
     }
-    const query = { page, ...this.filter() };
-    const summaries = this.statementService.fetchWalletStatementSummaries(wallet, query);
-    this.summing = this.run(summaries.pipe(tap((totals) => this.statementsAcc.set(totals))));
-    return this.statementService.fetchAndMapWalletStatement(wallet, query);
+    if (!page) this.run(this.totals.load());
+    return this.statementService.fetchAndMapWalletStatement(wallet, { page, ...this.filter() });
   }
 
-  private run(request: Observable<unknown>): Subscription {
-    return this.subscriber.subscribe(this, request);
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 }

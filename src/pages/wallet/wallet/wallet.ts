@@ -6,18 +6,20 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import add from 'icons/add.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import remove from 'icons/remove.svg';
-import { type Observable, distinctUntilChanged, forkJoin, map, of, tap } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, of, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { type PagedResult, Pagination } from '../../../models/base/pagination';
 import { isVerified } from '../../../models/people/lender-checks';
-import { StatementSummaries } from '../../../models/wallet/statement-summaries';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { joinGroups } from '../../../providers/lists/groups';
+import { StatementSummaries } from '../../../models/wallet/statement-summaries';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -25,7 +27,11 @@ import { Page } from '../../../providers/navigation/page';
 import { InvestorService } from '../../../providers/people/investor-service';
 import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { type StatementDayGroup, StatementService } from '../../../providers/wallet/statement-service';
+import {
+  type StatementDayGroup,
+  type StatementQuery,
+  StatementService,
+} from '../../../providers/wallet/statement-service';
 import { type Period, wholeMonth } from '../../../models/base/period';
 import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
 import { StatementDaysComponent } from '../statement-days/statement-days';
@@ -41,6 +47,7 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
     PageHeaderComponent,
     PagedContentComponent,
     PeriodBarComponent,
+    QiranaContentLoaderComponent,
     QiranaIconComponent,
     StatementDaysComponent,
     TranslatePipe,
@@ -59,7 +66,9 @@ export default class WalletPage implements OnInit, OnDestroy {
   private readonly userService = inject(UserService);
 
   protected readonly period = signal(wholeMonth());
-  protected readonly statementsAcc = signal(new StatementSummaries());
+  protected readonly totals = new LoadedRecord(() =>
+    this.statementService.fetchWalletStatementSummaries(this.myStorage.wallet, this.query()),
+  );
   protected readonly statements = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
     startsWithPage1: true,
     join: joinGroups,
@@ -117,23 +126,20 @@ export default class WalletPage implements OnInit, OnDestroy {
     this.run(this.investorService.walletSummary());
   }
 
-  /** The totals come with the movements that they sum up, or neither does. */
-  private fetchPage(page?: number): Observable<PagedResult<StatementDayGroup>> {
+  /** The movements and the totals come each by themselves, and without the other where that one fails. */
+  private fetchPage(page = 1): Observable<PagedResult<StatementDayGroup>> {
     const { wallet } = this.myStorage;
+    if (page === 1) this.totals.forget();
     if (!wallet.id) {
-      this.statementsAcc.set(new StatementSummaries());
+      this.totals.value.set(new StatementSummaries()); // without a wallet nothing has moved
       return of({ pagination: new Pagination(), data: [] });
     }
-    const query = { ...this.period(), page, statement_type: 'available', limit: 50 };
-    return forkJoin([
-      this.statementService.fetchAndMapWalletStatement(wallet, query),
-      this.statementService.fetchWalletStatementSummaries(wallet, query),
-    ]).pipe(
-      map(([statements, summaries]) => {
-        this.statementsAcc.set(summaries);
-        return statements;
-      }),
-    );
+    if (page === 1) this.run(this.totals.load());
+    return this.statementService.fetchAndMapWalletStatement(wallet, { ...this.query(), page });
+  }
+
+  private query(): StatementQuery {
+    return { ...this.period(), statement_type: 'available', limit: 50 };
   }
 
   private run(request: Observable<unknown>): void {

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { type Observable, finalize } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
@@ -10,12 +10,14 @@ import { KvPriceComponent } from '../../../../components/qirana/kv-price/kv-pric
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { MonthlyInstallmentSummary } from '../../../../models/funding/installment-summary';
 import { InstallmentService } from '../../../../providers/funding/installment-service';
+import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { PagedList } from '../../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 import { WalletService } from '../../../../providers/wallet/wallet-service';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { InstallmentRowComponent } from '../../installment-row/installment-row';
 import { InstallmentListComponent } from '../../installment-list/installment-list';
 import { YearPickerComponent } from '../../year-picker/year-picker';
@@ -30,6 +32,7 @@ import { ProfitTrendComponent } from '../profit-trend/profit-trend';
     InstallmentRowComponent,
     InstallmentListComponent,
     KvPriceComponent,
+    LoadFailureComponent,
     MoneyPipe,
     ProfitTrendComponent,
     SectionComponent,
@@ -50,13 +53,15 @@ export class PortfolioSummaryComponent implements OnDestroy {
   private readonly walletService = inject(WalletService);
   readonly trend = viewChild.required(ProfitTrendComponent);
 
-  private readonly loading = signal(false);
-  protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$, { requireSync: true });
-  /** Until the first answer there is nothing but zeros to show. */
-  protected readonly unknown = computed(() => this.loading() && !this.summary().total_funding.amount);
+  /** Other pages show them too, so they are read from the storage. */
+  protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$);
+  protected readonly totals = new LoadedRecord(() =>
+    this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!),
+  );
+  protected readonly unknown = computed(() => !this.summary() && !this.totals.failed());
   protected readonly hasRange = computed(() => {
-    const { total_min_profit: min, total_max_profit: max } = this.summary();
-    return Number(min.amount) !== Number(max.amount);
+    const summary = this.summary();
+    return !!summary && Number(summary.total_min_profit.amount) !== Number(summary.total_max_profit.amount);
   });
   protected readonly year = signal(new Date().getFullYear());
   protected readonly installment = new PagedList<MonthlyInstallmentSummary>((page) =>
@@ -69,9 +74,7 @@ export class PortfolioSummaryComponent implements OnDestroy {
 
   /** The list goes back to this year; the chart keeps the one that was chosen. */
   bindSummary(): void {
-    const totals = this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!);
-    this.loading.set(true);
-    this.run(totals.pipe(finalize(() => this.loading.set(false))));
+    this.run(this.totals.load());
     this.bindMonthlyInstallmentSummaries(new Date().getFullYear());
     this.trend().bindPortfolioPaidProfitByYear();
   }
@@ -86,7 +89,7 @@ export class PortfolioSummaryComponent implements OnDestroy {
     await modal.present();
   }
 
-  private run(request: Observable<unknown>): void {
+  protected run(request: Observable<unknown>): void {
     this.subscriber.subscribe(this, request);
   }
 }
