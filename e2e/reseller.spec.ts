@@ -107,7 +107,7 @@ test("a product that can't be had shows nothing of another one, and no script of
   await expect(page.getByText('Terjual')).toBeHidden();
   await expect(add(page)).toBeHidden();
   await page.getByRole('button', { name: 'Coba Lagi' }).click();
-  await expect(page.getByText('Terjual')).toBeVisible();
+  await expect(page.getByText('Terjual').first()).toBeVisible();
 });
 
 test('lists that were left while they loaded, or that failed, are there on the way back', async ({

@@ -57,6 +57,22 @@ test('a load that failed says so, and comes when the page is pulled down', async
   }).toPass();
 });
 
+test('a further page that failed is asked for again, also when the first one fits on the screen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [first] = oneMovement.data;
+  const meta = { pagination: { current_page: 1, last_page: 2 } };
+  sandbox.next({ path: '/wallets/*/statements', body: { data: [first], meta } });
+  sandbox.next({ path: '/wallets/*/statements', status: 500 });
+  sandbox.next({ path: '/wallets/*/statements', body: { ...oneMovement, data: [{ ...first, created_at: null }] } });
+  await app.signInAs('siti');
+  await app.open('wallet');
+  await page.getByRole('button', { name: 'Coba Lagi' }).click();
+  await expect(movements(page)).toHaveCount(2);
+});
+
 test('movements are there for whom went on before they had come', async ({ app, page, sandbox }) => {
   await app.signInAs('siti');
   sandbox.next({ path: '/wallets/*/statements', delay: 1500, body: oneMovement });
@@ -69,6 +85,7 @@ test('movements are there for whom went on before they had come', async ({ app, 
 });
 
 test('a withdrawal keeps to its limits and takes exactly what was typed', async ({ app, page, sandbox }) => {
+  sandbox.next({ path: '/withdraw-reasons', status: 500 }); // tapping the field has them loaded again
   await app.signInAs('budi');
   await app.open();
   await page.getByRole('button', { name: 'Detail' }).click();
