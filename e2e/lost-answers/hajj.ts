@@ -1,0 +1,3 @@
+import type { Write } from './write.ts';
+
+export const hajj: Record<string, Write> = {};
