@@ -28,13 +28,13 @@ test('a tab hides its bar under other pages, and shows its own page again once i
   await app.open();
   const tab = (name: string) => page.getByRole('tab', { name, includeHidden: true });
   await page.getByRole('button', { name: 'Tersedia Didanai' }).click();
-  await expect(tab('Akun')).toBeHidden();
+  await expect(tab('Akun')).not.toBeInViewport();
   await tab('Akun').dispatchEvent('click'); // as pages do that lead to another tab
   await page.waitForURL('/#/account');
   await tab('For You').click();
   await page.waitForURL('/#/home');
   await expect(page.locator('page-home')).toBeVisible();
-  await expect(tab('Akun')).toBeVisible();
+  await expect(tab('Akun')).toBeInViewport();
 });
 
 test('what a modal opens lies above it; back returns to the modal, then closes it', async ({ app, page }) => {

@@ -26,7 +26,7 @@ test('an app that is no longer supported is blocked', async ({ app, page, sandbo
 test('a failed version check is told and blocks nobody', async ({ app, page, sandbox }) => {
   sandbox.next({ path: '/minimum_version', status: 500, message: 'Layanan sibuk', times: 3 });
   await app.open();
-  await expect(page.getByText('Layanan sibuk')).toHaveCount(3);
+  await expect(page.getByText('Layanan sibuk')).toHaveCount(1);
   await page.getByRole('tab', { name: 'Akun' }).click();
   await expect(page.getByRole('tab', { name: 'Akun' })).toHaveAttribute('aria-selected', 'true');
 });

@@ -7,7 +7,7 @@ test('a second tap does nothing while the first is under way, also once another 
 }) => {
   await app.signInAs('wayan');
   sandbox.next({ path: '/investors/*/carts', delay: 3000 });
-  sandbox.next({ path: '/users/*/activate', delay: 4000 });
+  sandbox.next({ path: '/users/*/activate', delay: 7000 });
   await app.open();
   await page.getByRole('textbox', { name: 'Aktivasi' }).fill('123456');
   const proceed = page.getByRole('button', { name: 'Lanjut' });

@@ -23,7 +23,7 @@ export class ChoiceSheet {
           text,
           handler,
           cssClass: chosen ? 'text-primary' : '',
-          htmlAttributes: { 'aria-pressed': chosen },
+          htmlAttributes: { 'aria-pressed': String(chosen) },
         })),
       });
       await sheet.present();

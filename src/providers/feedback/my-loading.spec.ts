@@ -35,24 +35,24 @@ it('is shown when a stream is wrapped, once for all, until any of them answers',
   const answers = new Subject();
   myLoading.wrap(NEVER);
   myLoading.wrap(answers).subscribe();
-  await after(450);
+  await after(1050);
   expect(states()).toEqual(['shown']);
   answers.next('first');
-  await after(450);
+  await after(1050);
   expect(states()).toEqual(['closed']);
   myLoading.wrap(NEVER);
   answers.next('later');
-  await after(450);
+  await after(1050);
   expect(states()).toEqual(['closed', 'shown']);
 });
 
 it('stays away from requests that nobody waits for', async () => {
   const { myLoading } = await setUp();
   myLoading.spare(() => myLoading.wrap(NEVER).subscribe());
-  await after(450);
+  await after(1050);
   expect(states()).toEqual([]);
   myLoading.wrap(NEVER);
-  await after(450);
+  await after(1050);
   expect(states()).toEqual(['shown']);
 });
 
@@ -70,16 +70,16 @@ it('closes 30 seconds after the latest call', async () => {
 it('never appears when the answer is faster than the overlay', async () => {
   const { myLoading } = await setUp();
   myLoading.wrap(throwError(() => ({ code: 500 }))).subscribe({ error: () => undefined });
-  await after(450);
+  await after(1050);
   expect(states()).not.toContain('shown');
 });
 
 it('closes when the page that waits is left', async () => {
   const { myLoading } = await setUp();
   const waiting = myLoading.wrap(NEVER).subscribe();
-  await after(450);
+  await after(1050);
   waiting.unsubscribe();
-  await after(450);
+  await after(1050);
   expect(states()).toEqual(['closed']);
 });
 
@@ -87,7 +87,7 @@ it('speaks the language in use', async () => {
   const { myStorage, myLoading } = await setUp();
   myStorage.language = 'EN';
   myLoading.present();
-  await after(450);
+  await after(1050);
   expect(overlays[0]?.message).toBe('Loading, please wait...');
 });
 

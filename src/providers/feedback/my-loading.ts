@@ -5,8 +5,8 @@ import { MyStorage } from '../storage/my-storage';
 import { TapGuard } from './tap-guard';
 
 const TIME_LIMIT = 30_000;
-/** A quick answer comes without a flash of the overlay. */
-const PATIENCE = 400;
+/** An answer on a usual mobile line comes without a flash of the overlay. */
+const PATIENCE = 1000;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
 
 interface Showing {
@@ -33,7 +33,7 @@ export class MyLoading {
 
   /**
    * Shows the overlay now and takes it down when any wrapped stream first answers, fails or is given up. The control
-   * that was tapped for this one stays shut until its own end.
+   * that was tapped for this one stays shut, and dimmed, until its own end.
    */
   wrap<T>(stream: Observable<T>): Observable<T> {
     if (this.silent) return stream;
@@ -45,7 +45,7 @@ export class MyLoading {
       answered = true;
     };
     return defer(() =>
-      stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }), finalize(this.tapGuard.shut(control))),
+      stream.pipe(tap({ next: answer, error: answer, unsubscribe: answer }), finalize(this.tapGuard.hold(control))),
     );
   }
 

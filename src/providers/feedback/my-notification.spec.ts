@@ -4,12 +4,13 @@ import { catchError, firstValueFrom, throwError } from 'rxjs';
 import { MyNotification } from './my-notification';
 
 const toasts: ToastOptions[] = [];
+const dismiss = vi.hoisted(() => vi.fn(() => Promise.resolve(true)));
 
 vi.mock('@ionic/angular/toast-controller', () => ({
   ToastController: class {
     create(toast: ToastOptions) {
       toasts.push(toast);
-      return Promise.resolve({ present: () => Promise.resolve(), onDidDismiss: () => Promise.resolve() });
+      return Promise.resolve({ present: () => Promise.resolve(), onDidDismiss: () => Promise.resolve(), dismiss });
     }
   },
 }));

@@ -21,9 +21,13 @@ export interface AnswerToastOptions extends ToastOptions {
 }
 
 interface Shown {
+  message?: string;
   toast?: HTMLIonToastElement;
   isClosed?: boolean;
 }
+
+/** So long each toast is there alone, in milliseconds, before the next takes its place. */
+const READING_TIME = 1500;
 
 export const fetchToasts = () => import('@ionic/angular/toast-controller');
 
@@ -31,14 +35,19 @@ export const fetchToasts = () => import('@ionic/angular/toast-controller');
 @Injectable({ providedIn: 'root' })
 export class MyNotification {
   private readonly translateProvider = inject(TranslateProvider);
-  private latest: Shown = {};
+  private latest: Shown = { isClosed: true };
+  /** Fulfilled when the next one may come. */
+  private turn: Promise<unknown> = Promise.resolve();
 
-  /** Takes the place of the toast before. What it returns closes this one. */
+  /** One after the other, and none twice at a time. What it returns closes the toast. */
   showToast(options: ToastOptions): () => void {
-    this.close(this.latest);
-    const shown: Shown = (this.latest = {});
-    void this.show(options, shown);
-    return () => this.close(shown);
+    const { message } = options;
+    if (this.latest.isClosed || this.latest.message !== message || options.handler) {
+      const [shown, before] = [{ message } as Shown, this.latest];
+      this.latest = shown;
+      this.turn = this.turn.then(() => this.show(options, shown, before)).catch(() => this.close(shown));
+    }
+    return this.close.bind(this, this.latest);
   }
 
   /** For `catchError`: tells the user and passes the error on. */
@@ -75,24 +84,20 @@ export class MyNotification {
     void shown.toast?.dismiss();
   }
 
-  private async show(options: ToastOptions, shown: Shown): Promise<void> {
-    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '' } = options;
+  private async show({ handler, ...options }: ToastOptions, shown: Shown, before: Shown): Promise<void> {
+    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '', action } = options;
     const { ToastController } = await fetchToasts();
-    if (!shown.isClosed) {
-      const buttons = showCloseButton ? [{ text: this.translateProvider.instant('common.close'), role: 'cancel' }] : [];
-      const toast = await new ToastController().create({
-        message,
-        duration,
-        position,
-        cssClass,
-        buttons: options.action ? [options.action, ...buttons] : buttons,
-      });
-      if (!shown.isClosed) {
-        shown.toast = toast;
-        await toast.present();
-        await toast.onDidDismiss();
-      }
-    }
-    options.handler?.();
+    this.close(before);
+    if (shown.isClosed) return handler?.();
+    const close = { text: this.translateProvider.instant('common.close'), role: 'cancel' };
+    const buttons = [...(action ? [action] : []), ...(showCloseButton ? [close] : [])];
+    shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons });
+    await shown.toast.present();
+    if (shown.isClosed) this.close(shown);
+    const closed = shown.toast.onDidDismiss().then(() => {
+      shown.isClosed = true;
+      handler?.();
+    });
+    await Promise.race([closed, new Promise((done) => setTimeout(done, READING_TIME))]);
   }
 }

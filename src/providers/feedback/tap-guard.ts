@@ -49,6 +49,17 @@ export class TapGuard {
     return () => void this.covered.delete(cover);
   }
 
+  /** As `shut`, for what has something under way: it shows that. */
+  hold(controls: readonly Element[]): () => void {
+    const open = this.shut(controls);
+    for (const control of controls) control.classList.add('under-way');
+    return () => {
+      open();
+      const isHeld = (control: Element) => [...this.covered].some((beneath) => beneath.includes(control));
+      for (const control of controls) if (!isHeld(control)) control.classList.remove('under-way');
+    };
+  }
+
   /** While a page opens. */
   async cover<T>(beneath: readonly Element[], opening: () => Promise<T>): Promise<T> {
     this.forget();
