@@ -6,8 +6,8 @@ test('a second tap does nothing while the first is under way, also once another 
   sandbox,
 }) => {
   await app.signInAs('wayan');
-  sandbox.next({ path: '/investors/*/carts', delay: 3000 });
-  sandbox.next({ path: '/users/*/activate', delay: 7000 });
+  sandbox.next({ path: '/investors/*/carts', delay: 5000 });
+  sandbox.next({ path: '/users/*/activate', delay: 12_000 });
   await app.open();
   await page.getByRole('textbox', { name: 'Aktivasi' }).fill('123456');
   const proceed = page.getByRole('button', { name: 'Lanjut' });
