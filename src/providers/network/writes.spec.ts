@@ -30,7 +30,7 @@ describe('a write whose answer is lost', () => {
   const checking = 'Memeriksa apakah pesanan sudah dibuat ...';
 
   /** What the service answers to each attempt, and what it lists at each look. */
-  async function setUp(attempts: unknown[], looks: unknown[]) {
+  async function setUp(attempts: unknown[], looks: unknown[], isTry = false) {
     vi.useFakeTimers();
     onTestFinished(() => void vi.useRealTimers());
     const next = (answers: unknown[]) => () => (answers.length > 1 ? answers.shift() : answers[0]);
@@ -50,6 +50,7 @@ describe('a write whose answer is lost', () => {
           findNew: added,
           single: true,
           about,
+          isTry,
         },
       );
       writes.send(request).subscribe({
@@ -95,6 +96,12 @@ describe('a write whose answer is lost', () => {
     expect(await order('another cart', 0)).toEqual([unknown]);
     await vi.advanceTimersByTimeAsync(40_000);
     expect([await first, await second, sent()]).toEqual([[], [2], 1]);
+  });
+
+  it('is looked for until the first answer where a look may be counted', async () => {
+    const { order, requests } = await setUp([lost], [old, lost, old], true);
+    expect(await order()).toEqual([unknown]);
+    expect(requests.map((request) => request.split(' ')[0])).toEqual(['GET', 'POST', 'GET', 'GET']);
   });
 
   it('is told when the line is back', async () => {

@@ -60,6 +60,8 @@ export interface Proof<T, Seen> {
   single?: boolean;
   /** What the service takes along beside the body, such as the rows of the cart. */
   about?: unknown;
+  /** The look is a sign-in, and wrong ones may be counted: its first answer decides. */
+  isTry?: boolean;
 }
 
 interface Whereabouts {
@@ -222,7 +224,7 @@ export class Writes {
     this.myLoading.dismiss();
     const message = `Memeriksa apakah ${proof.what} ...`;
     const close = this.notificator.showToast({ message, duration: 0, showCloseButton: false });
-    const look = this.find(sent, proof).pipe(catchError(() => of(undefined)));
+    const look = this.find(sent, proof).pipe(catchError(() => EMPTY));
     return from(PAUSES).pipe(
       concatMap((pause) =>
         race(timer(pause), return$).pipe(
@@ -231,7 +233,7 @@ export class Writes {
         ),
       ),
       takeWhile(isSamePerson),
-      first((found) => !!found, undefined),
+      first((found) => !!found || !!proof.isTry, undefined),
       finalize(close),
       mergeMap((found) => {
         if (found) return of(found);
