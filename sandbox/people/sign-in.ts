@@ -63,7 +63,8 @@ function whoSignsIn(world: World, body: Record<string, unknown>): Person | undef
   const token = text(body['token']);
   if (body['type'] === 'remember_token') return world.people.byRememberToken(token, text(body['username']));
   if (body['type']) return token ? registerSocial(world, body) : undefined;
-  const person = world.people.byUsername(text(body['username']));
+  const name = text(body['username']);
+  const person = world.people.byUsername(name) ?? world.people.byEmail(name);
   return person?.password && person.password === body['password'] ? person : undefined;
 }
 

@@ -3,6 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
 import { SocialLogin, TrackingRefused } from '../../platform/social-login';
 import { refusal, serve } from '../../testing/network';
+import { MyNotification } from '../feedback/my-notification';
 import { AuthService } from './auth-service';
 
 const ani = { id: 7, status: 'active', investor: { id: 7, wallet: { id: 3 } } };
@@ -36,6 +37,18 @@ it.each([
   expect(toasts).toEqual([told]);
   expect(requests).toHaveLength(1);
   expect([myStorage.token, myStorage.user, myStorage.loginData]).toEqual([null, null, null]);
+});
+
+it('keeps a sign-in whose account could not be loaded, and loads it when asked to', async () => {
+  const answers: unknown[] = [refusal('', 500), refusal('', 500), refusal('', 500), ani];
+  const { authService, myStorage } = await setUp({ 'GET /users/me': () => answers.shift() });
+  const close = vi.fn();
+  const showToast = vi.spyOn(TestBed.inject(MyNotification), 'showToast').mockReturnValue(close);
+  await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
+  expect([myStorage.token, myStorage.user]).toEqual(['new', null]);
+  showToast.mock.lastCall![0].action!.handler();
+  await vi.waitFor(() => expect(myStorage.user?.id).toBe(7));
+  expect(close).toHaveBeenCalledOnce();
 });
 
 describe('signs in with a social account', () => {

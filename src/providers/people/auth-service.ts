@@ -1,5 +1,18 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, finalize, map, mergeMap, tap, throwError } from 'rxjs';
+import {
+  type Observable,
+  catchError,
+  defer,
+  filter,
+  finalize,
+  map,
+  merge,
+  mergeMap,
+  skip,
+  take,
+  tap,
+  throwError,
+} from 'rxjs';
 import type { StoredState } from '../../models/base/stored-state';
 import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused } from '../../platform/social-login';
 import { MyLoading } from '../feedback/my-loading';
@@ -61,8 +74,7 @@ export class AuthService {
           this.myStorage.loginData = credentials;
           this.myStorage.token = data.token;
         }),
-        mergeMap(() => this.userService.userMe(false, 2)),
-        tap((result) => isUser(result) && this.userModalHandler.initialize()),
+        mergeMap(() => this.loadUser(2)),
       ),
     );
   }
@@ -130,10 +142,31 @@ export class AuthService {
         this.myStorage.loginData = { type: 'remember_token', token: data.remember_token, username: data.username };
         this.myStorage.dropshipActiveUserType = 'user';
       }),
-      mergeMap(() => this.userService.userMe()),
-      tap(() => this.userModalHandler.initialize()),
+      mergeMap(() => this.loadUser()),
       finalize(() => void this.socialLogin.signOut()),
     );
+  }
+
+  /** Who got in is signed in, though nothing more is known yet. */
+  private loadUser(retries = 0): Observable<UserOrFailure> {
+    return this.userService.userMe(false, retries).pipe(
+      tap((result) => {
+        if (isUser(result)) this.userModalHandler.initialize();
+        else if (this.myStorage.token) this.offerUser();
+      }),
+    );
+  }
+
+  private offerUser(): void {
+    const close = this.notificator.showToast({
+      message: 'Kamu sudah masuk, tetapi akunmu belum dapat dimuat.',
+      cssClass: 'toast-error',
+      duration: 0,
+      action: { text: 'Coba Lagi', handler: () => void this.loadUser().subscribe() },
+    });
+    merge(this.myStorage.userChanged$.pipe(filter((user) => !!user)), this.myStorage.tokenChanged$.pipe(skip(1)))
+      .pipe(take(1))
+      .subscribe(close);
   }
 
   /** Asks a new user for what the provider doesn't tell; gives nothing when the user gives up. */

@@ -37,18 +37,39 @@ it('keeps a new password though the page was left', async () => {
   expect(requests).toEqual(['PATCH /users/7/password {"old_password":"old","new_password":"new"}']);
 });
 
+const lost = new TypeError('Failed to fetch');
+const asked = (requests: string[]) => requests.map((request) => request.split(' ').slice(0, 2).join(' '));
+
 it.each([
-  ['the new password when it opens the account', {}, 'new'],
-  ['the old one when it does not', refusal('Password salah', 401), 'old'],
-])('keeps %s after the answer to a change was lost', async (_, answer, password) => {
-  const { investorService, myStorage } = await setUp({
-    'PATCH /users/7/password': new TypeError('Failed to fetch'),
+  ['the new password when it opens the account', 'old', {}, 'new', 1],
+  ['the old one when it does not', 'old', refusal('Password salah', 401), 'old', 1],
+  ['the old one when that was mistyped, and tries none', 'odl', {}, 'old', 0],
+])('keeps %s after the answer to a change was lost', async (_, old_password, answer, password, tries) => {
+  const { investorService, myStorage, requests } = await setUp({
+    'PATCH /users/7/password': lost,
     'POST /auth': answer,
   });
-  const change = firstValueFrom(investorService.changePassword({ old_password: 'old', new_password: 'new' }));
   myStorage.loginData = { username: 'ani', password: 'old' };
-  await change.catch(() => undefined);
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const change = firstValueFrom(investorService.changePassword({ old_password, new_password: 'new' })).catch(() => 0);
+  await vi.advanceTimersByTimeAsync(40_000);
+  await change;
   expect(myStorage.loginData.password).toBe(password);
+  expect(asked(requests).filter((request) => request === 'POST /auth')).toHaveLength(tries);
+});
+
+it.each([
+  ['whose answer was lost', [lost], ['POST /investors', 'POST /auth', 'POST /auth']],
+  ['that was made before', [refusal('Username sudah digunakan')], ['POST /investors', 'POST /auth', 'POST /auth']],
+])('signs in to an account %s', async (_, answers, expected) => {
+  const { investorService, requests } = await setUp({
+    'POST /investors': () => answers[0],
+    'POST /auth': { token: 'new' },
+  });
+  const form = { name: 'Rani', username: 'rani', password: 'x', email: '', mobile: '', referral_code: '' };
+  await expect(firstValueFrom(investorService.register(form))).resolves.toMatchObject({ id: 7 });
+  expect(asked(requests).slice(0, 3)).toEqual(expected);
 });
 
 it('fetches the wallet anew, and none for a guest', async () => {

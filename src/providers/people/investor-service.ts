@@ -1,16 +1,18 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, shareReplay, tap, throwError } from 'rxjs';
 import type { Money } from '../../models/base/money';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { Investor } from '../../models/people/investor';
 import type { Wallet } from '../../models/wallet/wallet';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
-import { AuthService } from './auth-service';
+import { AuthService, type Credentials } from './auth-service';
 import { type UserOrFailure, UserService } from './user-service';
 
 export interface Registration {
@@ -54,13 +56,21 @@ export class InvestorService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly rootNav = inject(RootNav);
   private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
 
   /** Makes the account and signs in. */
   register(form: Registration): Observable<UserOrFailure> {
     const { username, password } = form;
-    const account = this.myHttp.post(this.api.getUrl('/investors'), form);
+    const account = this.writes.once(this.myHttp, 'post', this.api.getUrl('/investors'), form, {
+      what: 'akun kamu sudah dibuat',
+      ...this.openedBy({ username, password }),
+      where: {
+        name: 'dengan masuk',
+        open: () => this.rootNav.navCtrl.push(Page.Login, { tabable: true }),
+      },
+    });
     return this.myLoading.wrap(
       this.writes
         .send(account, { unseen: 'Akun kamu sudah dibuat. Silakan masuk.' })
@@ -145,17 +155,23 @@ export class InvestorService {
   /** Renewing the token takes the stored password, so the app must know which one holds. */
   changePassword({ old_password, new_password }: PasswordChange): Observable<unknown> {
     const { id } = this.userService.user;
-    const body = { old_password, new_password };
-    const change = this.api.patch(`/users/${id}/password`, body, { once: true }).pipe(
-      catchError((failure: RequestFailure) =>
-        failure.code ? throwError(() => failure) : this.tryPassword(new_password, failure),
-      ),
-      tap(() => {
-        const { loginData, user } = this.myStorage;
-        if (loginData && user?.id === id) this.myStorage.loginData = { ...loginData, password: new_password };
-      }),
+    const { username = '', password = old_password } = this.myStorage.loginData ?? {};
+    const keep = () => {
+      const { loginData, user } = this.myStorage;
+      if (loginData && user?.id === id) this.myStorage.loginData = { ...loginData, password: new_password };
+    };
+    const change = this.writes.once(
+      this.api,
+      'patch',
+      `/users/${id}/password`,
+      { old_password, new_password },
+      {
+        what: 'password sudah diganti',
+        // a mistyped old one changes nothing
+        ...(password === old_password && this.openedBy({ username, password: new_password }, keep)),
+      },
     );
-    return this.writes.send(change);
+    return this.writes.send(change.pipe(tap(keep)));
   }
 
   /** Where a picture of the lender lies; for elements that can't send the token otherwise. */
@@ -258,10 +274,15 @@ export class InvestorService {
     return `/investors/${this.userService.user.id}`;
   }
 
-  /** The answer to a change was lost: whoever gets in with the new password has changed it. */
-  private tryPassword(password: string, lost: RequestFailure): Observable<unknown> {
-    const credentials = { username: this.myStorage.loginData?.username, password };
-    return this.myHttp.post(this.api.getUrl('/auth'), credentials).pipe(catchError(() => throwError(() => lost)));
+  /** Proves that an account has these credentials: whoever has them gets in. `then` is for what follows from it. */
+  private openedBy(credentials: Credentials, then: () => void = () => undefined) {
+    const entry = this.myHttp.post<object>(this.api.getUrl('/auth'), credentials).pipe(
+      tap(then),
+      map(() => true),
+      catchError((failure: RequestFailure) => (failure.code === 401 ? of(false) : throwError(() => failure))),
+      shareReplay(1),
+    );
+    return { look: () => entry, find: (isOpen: boolean) => isOpen, isTry: true };
   }
 
   private upload(kind: InvestorFile, form: object): Observable<UserOrFailure> {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { filter, mergeMap } from 'rxjs';
+import { filter, mergeMap, take } from 'rxjs';
 import { Campaign } from '../../models/campaigns/campaign';
 import { DropshipProduct } from '../../models/dropship/dropship-product';
 import { UmrohPackage } from '../../models/umroh/umroh-package';
@@ -64,9 +64,16 @@ export class SignInReturn {
     }
   }
 
-  /** What the person has left in it before. */
+  /** What the person has left in it before; once they are known, which may take a second try. */
   loadCart(): void {
-    if (this.myStorage.user?.investor) this.cartService.refreshCart().subscribe({ error: () => undefined });
+    this.myStorage.userChanged$
+      .pipe(
+        filter((user) => !!user),
+        take(1),
+        filter(({ investor }) => !!investor),
+        mergeMap(() => this.cartService.refreshCart()),
+      )
+      .subscribe({ error: () => undefined });
   }
 
   private async toRecord(navCtrl: NavController, payload?: SignInPayload): Promise<boolean> {

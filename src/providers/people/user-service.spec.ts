@@ -125,6 +125,37 @@ it('adds a bank account, or changes the one there is, and tells that it worked',
   expect(toasts).toEqual(['Berhasil mengubah profil', 'Berhasil mengubah profil']);
 });
 
+it.each([
+  ['the same account that was lost before', '70', 'POST'],
+  ['another account than the one that was lost', '71', 'PATCH'],
+])('saves %s', async (_, account_number, last) => {
+  const { userService, requests, toasts } = await setUp({
+    'GET /users/me': { ...me({}), bank_account: { id: 9, account_number: '70' } },
+    'POST /users/7/bank-accounts': refusal('Rekening bank sudah ada'),
+  });
+  await firstValueFrom(userService.updateBankAccount({ account_number }));
+  const changes = requests.filter((request) => !request.startsWith('GET'));
+  expect([changes.at(-1)!.split(' ')[0], toasts]).toEqual([last, ['Berhasil mengubah profil']]);
+});
+
+it.each([
+  ['the account is active', 'active', 'PATCH /users/7/activate', []],
+  ['the code was wrong', 'pending', 'PATCH /users/7/activate', ['Kode aktivasi kamu tidak tepat']],
+])('tells after a refused code that %s', async (_, status, path, told) => {
+  const { userService, toasts } = await setUp({ 'GET /users/me': me({}, status), [path]: refusal('Kode salah') });
+  await firstValueFrom(userService.activateUser('123456')).catch(() => undefined);
+  expect(toasts).toEqual(told);
+});
+
+it('asks once for the account to be closed, and says when that is not known', async () => {
+  const { userService, requests, toasts } = await setUp({
+    'POST /users/7/close-account-requests': new TypeError('Failed to fetch'),
+  });
+  await expect(firstValueFrom(userService.closeAccount({ reason: 'Pindah' }))).rejects.toBeDefined();
+  expect(toasts).toEqual(['Belum diketahui apakah permintaan penutupan akun sudah terkirim.']);
+  expect(requests).toHaveLength(1);
+});
+
 it('shows an accepted change to the whole app though its page was left', async () => {
   const { userService, myStorage, toasts } = await setUp({ 'GET /users/me': me({ status: 'reviewed' }) });
   const left = userService.save(of({})).subscribe();

@@ -1,16 +1,17 @@
 import { Injectable, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
-import { type Observable, catchError, map, mergeMap, of, retry, tap } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, retry, tap, throwError } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { Investor } from '../../models/people/investor';
 import { UserStatus } from '../../models/people/user-status';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
+import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
-import { Writes } from '../network/writes';
+import { Writes, holds } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { DigisignFollowUp } from './digisign-follow-up';
 import { UserModalHandlerProvider } from './user-modal-handler-provider';
@@ -34,6 +35,7 @@ export interface BankAccountForm {
 export class UserService {
   private readonly api = inject(Api);
   private readonly digisignFollowUp = inject(DigisignFollowUp);
+  private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
@@ -105,7 +107,17 @@ export class UserService {
 
   activateUser(code: string): Observable<UserOrFailure> {
     const message = this.text('verification.not-match');
-    const activation = this.api.patch(`/users/${this.user.id}/activate`, { activation_code: code });
+    const activation = this.writes.once(
+      this.api,
+      'patch',
+      `/users/${this.user.id}/activate`,
+      { activation_code: code },
+      {
+        what: 'akun kamu sudah aktif',
+        look: (options) => this.api.get<StoredUser>('/users/me', {}, options),
+        find: ({ status }) => status === UserStatus.ACTIVE,
+      },
+    );
     return this.writes.send(activation.pipe(mergeMap(() => this.userMe())), { message });
   }
 
@@ -116,9 +128,11 @@ export class UserService {
 
   resetUserPassword(code: string, password: string, email: string): Observable<unknown> {
     const body = { email, password, confirmation_code: code };
-    return this.writes.send(
-      this.myHttp.patch(this.api.getUrl('/reset-password'), body).pipe(this.tell(this.text('forgot-pass.success'))),
-    );
+    const reset = this.writes.once(this.myHttp, 'patch', this.api.getUrl('/reset-password'), body, {
+      what: 'password sudah diganti',
+      where: { name: 'dengan masuk', open: () => this.modalCtrl.popToRoot() },
+    });
+    return this.writes.send(reset.pipe(this.tell(this.text('forgot-pass.success'))));
   }
 
   remindUsername(email: string): Observable<string> {
@@ -142,12 +156,32 @@ export class UserService {
       relationship: !relationship || Array.isArray(relationship) ? '' : relationship,
     };
     const path = `/users/${id}/bank-accounts`;
-    return this.save(account?.id ? this.api.patch(`${path}/${account.id}`, body) : this.api.post(path, body));
+    return this.save(account?.id ? this.api.patch(`${path}/${account.id}`, body) : this.addBankAccount(path, body));
   }
 
   closeAccount(request: { reason: string }): Observable<unknown> {
-    const closing = this.api.post(`/users/${this.user.id}/close-account-requests`, request);
+    const closing = this.writes.once(this.api, 'post', `/users/${this.user.id}/close-account-requests`, request, {
+      what: 'permintaan penutupan akun sudah terkirim',
+    });
     return this.writes.send(closing.pipe(this.tell('Berhasil mengajukan penutupan akun')));
+  }
+
+  /** There can only be one. Who has it already, from another phone or by an answer that was lost, changes it. */
+  private addBankAccount(path: string, body: { account_number: string }): Observable<unknown> {
+    const added = this.writes.once(this.api, 'post', path, body, {
+      what: 'rekening bank sudah disimpan',
+      look: (options) => this.api.get<StoredUser>('/users/me', {}, options),
+      find: ({ bank_account: account }) => account && holds(body, 'account_number')(account),
+    });
+    const change = (refusal: RequestFailure) => {
+      const id = this.user.bank_account?.id;
+      return id ? this.api.patch(`${path}/${id}`, body) : throwError(() => refusal);
+    };
+    return added.pipe(
+      catchError((failure: RequestFailure) =>
+        failure.code ? this.userMe(true).pipe(mergeMap(() => change(failure))) : throwError(() => failure),
+      ),
+    );
   }
 
   private sendActivation(): Observable<unknown> {
