@@ -112,6 +112,13 @@ describe('after a 401', () => {
     expect(myStorage.loginData).toEqual({ type: 'remember_token', username: 'ani', token: 'r2' });
   });
 
+  it('tells whoever is signed out in the words of the service', async () => {
+    const { api, requests, myStorage } = await setUp([401, { message: 'Masuk dulu' }]);
+    myStorage.loginData = null;
+    await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401, message: 'Masuk dulu' });
+    expect(requests).toHaveLength(1);
+  });
+
   it('signs nobody in again who signed out meanwhile', async () => {
     const { api, fetch, requests, myStorage } = await setUp([401]);
     fetch.mockResolvedValueOnce(new Response('{}', { status: 401 })).mockImplementationOnce(() => {

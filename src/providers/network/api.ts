@@ -149,7 +149,9 @@ export class Api {
     const request: Observable<T> = once.pipe(
       catchError((failure: RequestFailure) => {
         // what one person sent is never repeated for the next
-        if (failure.code === 401 && isSamePerson()) return from(this.refreshToken()).pipe(mergeMap(() => once));
+        if (failure.code === 401 && this.myStorage.loginData && isSamePerson()) {
+          return from(this.refreshToken()).pipe(mergeMap(() => once));
+        }
         const page = options.once ? undefined : this.failurePage(failure);
         if (!page) return throwError(() => failure);
         return from(this.showFailure(page)).pipe(
