@@ -62,6 +62,10 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await expect(heading(page, 'Identitas')).toBeVisible();
   await expect(button(page, 'Foto KTP')).toBeDisabled();
   await field(page, 'No. KTP').pressSequentially('3174045704910001');
+  sandbox.next({ path: '/investors/*/identity', status: 422, message: 'Foto tidak terbaca' });
+  await photograph(page, 'Foto KTP', 'identity');
+  await expect(page.getByText('Foto tidak terbaca')).toBeVisible();
+  await expect(photo(page, 'Foto KTP')).toHaveCount(0);
   await photograph(page, 'Foto KTP', 'identity');
   await expect(photo(page, 'Foto KTP')).toBeVisible();
   await photograph(page, SELFIE, 'self-photo');
@@ -81,4 +85,18 @@ test('a lender completes her profile, and comes back to where she left it', asyn
     domicile_postal_code: '12820',
     signature_file_filled: true,
   });
+});
+
+test('addresses that could not be loaded are not written over', async ({ app, page, sandbox }) => {
+  await app.signInAs('ayu');
+  sandbox.next({ path: '/investors/*', method: 'GET', status: 500, times: 2 });
+  await app.open('register-completion');
+  const failure = page.getByText('Alamat tidak dapat dimuat.');
+  await expect(failure).toBeVisible();
+  await page.goBack();
+  await next(page).click();
+  await expect(failure).toBeVisible();
+  await expect(next(page)).toBeDisabled();
+  await button(page, 'Coba Lagi').click();
+  await expect(field(page, 'kode pos').first()).toBeVisible();
 });

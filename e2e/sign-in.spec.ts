@@ -76,6 +76,7 @@ test('who signs up activates the account or is signed out', async ({ app, page, 
   for (const [pasted, kept] of [
     ['0812 345', '812345'],
     ['+62 812-345', '812345'],
+    ['62812345', '812345'],
   ] as const) {
     await field(page, 'No Handphone').fill(pasted);
     await expect(field(page, 'No Handphone')).toHaveValue(kept);

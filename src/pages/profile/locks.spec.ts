@@ -30,11 +30,10 @@ const complete = {
 const bank_account = { id: 1, account_name: 'Ayu', account_number: '1', bank_id: 5, bank_branch: 'Tebet' };
 const region = { id: 1, name: 'Tebet' };
 
-/** Gives whether the page's fields can be changed, and its button tapped. */
-async function open(page: Type<unknown>, investor: object): Promise<() => string> {
+async function open(page: Type<unknown>, investor: object) {
   TestBed.configureTestingModule({ providers: [{ provide: NavController, useValue: {} }] });
   vi.stubGlobal('URL', Object.assign(URL, { createObjectURL: () => 'blob:', revokeObjectURL: () => undefined }));
-  const { myStorage } = await serve({
+  const { myStorage, requests } = await serve({
     'GET /investors/7': investor,
     'GET /provinces/1': region,
     'GET /cities/2': region,
@@ -59,7 +58,10 @@ async function open(page: Type<unknown>, investor: object): Promise<() => string
     const { disabled, classList } = element.querySelector<HTMLButtonElement>(selector)!;
     return disabled || classList.contains('disabled');
   };
-  return () => `${isShut('.input-box') ? 'locked' : 'open'}, ${isShut('ion-footer ion-button') ? 'shut' : 'can save'}`;
+  /** Whether the page's fields can be changed, and its button tapped. */
+  const state = () =>
+    `${isShut('.input-box') ? 'locked' : 'open'}, ${isShut('ion-footer ion-button') ? 'shut' : 'can save'}`;
+  return { state, element, myStorage, requests };
 }
 
 const OPEN = 'open, can save';
@@ -80,7 +82,26 @@ describe.each([
     ['the documents', UpdateDocumentPage, states[4]],
     ['the heir', HeirPage, OPEN],
   ])('%s', async (_, page, expected) => {
-    const state = await open(page, { ...complete, status, digisign_status });
+    const { state } = await open(page, { ...complete, status, digisign_status });
     await vi.waitFor(() => expect(state()).toBe(expected));
   });
+});
+
+it('saves nothing that is locked, whatever key is pressed', async () => {
+  const { element, requests } = await open(EditAccountPage, {
+    ...complete,
+    status: 'unverified',
+    digisign_status: 'x',
+  });
+  element.querySelector('form')!.dispatchEvent(new Event('submit'));
+  expect(requests.filter((request) => !request.startsWith('GET'))).toEqual([]);
+});
+
+it('keeps what was typed when the user comes anew', async () => {
+  const { element, myStorage } = await open(EditAccountPage, { ...complete, status: 'unverified' });
+  const [name, number] = element.querySelectorAll('input');
+  name!.value = 'Ayu Lestari';
+  name!.dispatchEvent(new Event('input'));
+  myStorage.user = { ...myStorage.user!, bank_account: { ...bank_account, account_number: '2' } };
+  await vi.waitFor(() => expect([name!.value, number!.value]).toEqual(['Ayu Lestari', '2']));
 });

@@ -1,7 +1,9 @@
 import { Directive, OnDestroy, inject, signal } from '@angular/core';
-import { EMPTY, type Observable, catchError, filter, tap } from 'rxjs';
+import { type Observable, filter, of, tap } from 'rxjs';
 import type { FormPayload } from '../../components/form/form-base';
-import type { Investor } from '../../models/people/investor';
+import type { StoredForm } from '../../components/form/stored-form';
+import { Investor } from '../../models/people/investor';
+import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { InvestorService } from '../../providers/people/investor-service';
@@ -18,22 +20,25 @@ export abstract class ProfilePage<Value extends object> implements OnDestroy {
   protected readonly readyForSubmit = signal(false);
   /** The stored user, at once and after each change; the last one stays when the session ends. */
   protected readonly user$ = this.myStorage.userChanged$.pipe(filter((user) => !!user));
+  /** The lender's own record, which tells more than the stored user does. */
+  protected readonly record = new LoadedRecord(() => {
+    const { token, user } = this.myStorage;
+    return token && user?.investor ? this.investorService.getInvestor(user.investor.id) : of(new Investor({ id: 0 })); // a guest has none
+  });
 
+  protected abstract readonly stored: StoredForm<Value>;
+
+  /** Nothing is saved while it is, whichever way the form is sent. */
+  protected abstract isLocked(): boolean;
   protected abstract save(value: Value): Observable<unknown>;
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
-  protected submit({ data, status }: FormPayload<Value>): void {
-    if (status === 'VALID') this.run(this.save(data).pipe(tap(() => void this.navCtrl.pop())));
-  }
-
-  /** The lender's own record, which tells more than the stored user does. */
-  protected fetchInvestor(): Observable<Investor> {
-    const { token, user } = this.myStorage;
-    if (!token || !user?.investor) return EMPTY;
-    return this.investorService.getInvestor(user.investor.id).pipe(catchError(() => EMPTY)); // the service has told it
+  protected submit({ status }: FormPayload<Value>): void {
+    if (status !== 'VALID' || this.isLocked()) return;
+    this.run(this.stored.send((value) => this.save(value)).pipe(tap(() => void this.navCtrl.pop())));
   }
 
   protected run(request: Observable<unknown>): void {

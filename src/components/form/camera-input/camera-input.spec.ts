@@ -61,7 +61,11 @@ it('reports a picture and then tells of it; an empty value leaves it in the box'
 it.each<[string, Response | Error, string]>([
   ['a picture', new Response(photo), '<img alt="Foto" src="blob:photo">'],
   ['markup, without what could run', new Response('<b>KTP</b><img src=x onerror=alert(1)>'), '<b>KTP</b><img src="x">'],
-  ['the prompt when nothing came', new TypeError('lost'), ''],
+  ...[new TypeError('lost'), new Response('{}', { status: 500 })].map<[string, Error | Response, string]>((failure) => [
+    'a way to try again when nothing came',
+    failure,
+    ' Foto tidak dapat dimuat.<br><button type="button" class="link">Coba Lagi</button>',
+  ]),
 ])('shows a stored document: %s', async (_, answer, expected) => {
   const { element, events } = await setUp(answer);
   const shown = () =>

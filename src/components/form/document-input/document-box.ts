@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 /** What the box shows: a picture's address, the markup of a document that isn't one, or how far it is. */
@@ -7,6 +7,7 @@ export interface Content {
   markup?: string;
   loading?: boolean;
   unreadable?: boolean;
+  failed?: boolean;
 }
 
 /** The face of a `DocumentInput`. Its buttons stand inside the element. */
@@ -22,6 +23,11 @@ export interface Content {
         <div class="image-box-container" [innerHTML]="shown.markup"></div>
       } @else if (shown.unreadable) {
         <p class="image-box-container">{{ alt() }} tidak dapat ditampilkan</p>
+      } @else if (shown.failed) {
+        <p class="image-box-container text-center">
+          {{ alt() }} tidak dapat dimuat.<br />
+          <button type="button" class="link" (click)="retry.emit()">Coba Lagi</button>
+        </p>
       } @else {
         <p class="image-box-container" role="status">{{ 'common.loading' | translate }}...</p>
       }
@@ -34,4 +40,5 @@ export class DocumentBoxComponent {
   readonly content = model.required<Content | null>();
   readonly alt = input('Foto');
   readonly disabled = input(false);
+  readonly retry = output();
 }

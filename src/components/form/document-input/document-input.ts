@@ -20,8 +20,8 @@ export abstract class DocumentInput extends FormInput<Blob | null> implements On
   constructor() {
     super();
     effect(() => {
-      const displaying = this.displaying();
-      if (displaying && !this.isNew) this.show(typeof displaying === 'string' ? loadable(displaying) : displaying);
+      this.displaying();
+      if (!this.isNew) this.showStored();
     });
   }
 
@@ -34,6 +34,17 @@ export abstract class DocumentInput extends FormInput<Blob | null> implements On
     if (!value) return;
     this.isNew = true;
     this.show(value);
+  }
+
+  /** What was made here, or taken away, wasn't accepted. */
+  restore(): void {
+    this.clear();
+    this.showStored();
+  }
+
+  protected showStored(): void {
+    const displaying = this.displaying();
+    if (displaying) this.show(typeof displaying === 'string' ? loadable(displaying) : displaying);
   }
 
   protected take(picture: Blob): void {
@@ -65,12 +76,13 @@ export abstract class DocumentInput extends FormInput<Blob | null> implements On
   private async fetch(address: string): Promise<void> {
     this.content.set({ loading: true });
     const answer = await fetch(address, { cache: 'no-store' })
-      .then((response) => response.blob())
-      .catch(() => new Blob());
-    const isPicture = answer.type.startsWith('image/');
-    const markup = !isPicture && (await answer.slice(0, 1).text()) === '<' ? await answer.text() : '';
+      .then((response) => (response.ok ? response.blob() : null))
+      .catch(() => null);
+    const isPicture = answer?.type.startsWith('image/');
+    const markup = answer && !isPicture && (await answer.slice(0, 1).text()) === '<' ? await answer.text() : '';
     if (this.shown !== address) return;
-    if (markup) this.content.set({ markup });
+    if (!answer) this.content.set({ failed: true });
+    else if (markup) this.content.set({ markup });
     else this.showBlob(answer);
   }
 }

@@ -62,7 +62,8 @@ export class MobileInputComponent extends FormInput<string> implements OnInit, O
   /** Numbers that are pasted or filled in mostly begin with the 0, or with the code itself. */
   protected onNumberChanged(field: HTMLInputElement): void {
     const typed = bare(field.value);
-    const number = typed.replace(`+${this.code()}`, '').replace(/^0+/, '');
+    const leading = this.code() === INDONESIA.code ? /^(0+|62(?=8))/ : /^0+/;
+    const number = typed.replace(`+${this.code()}`, '').replace(leading, '');
     if (number !== typed) field.value = number;
     this.onInputChanged('number', field.value);
   }

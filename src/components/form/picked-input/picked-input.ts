@@ -1,8 +1,9 @@
-import { Directive, OnDestroy, inject, output, signal } from '@angular/core';
+import { Directive, OnDestroy, computed, inject, output, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
-import { FormInput } from '../form-input';
+import { FormInput, UNKNOWN } from '../form-input';
 
 export type Id = number | string | null;
 
@@ -12,8 +13,8 @@ export interface Picked {
 }
 
 /**
- * Base of the inputs whose value is the id of a record that is picked in a modal.
- * The form opens it: `<app-bank-input #bank (click)="bank.showAlert()" />`
+ * Base of the inputs whose value is the id of a record that is picked in a modal. They share the template beside this
+ * file. The form opens it: `<app-bank-input #bank (click)="bank.showAlert()" />`
  */
 @Directive()
 export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
@@ -22,6 +23,9 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
 
   readonly changed = output<Picked>();
   protected readonly name = signal<string | undefined>(undefined);
+  private id: Id = null;
+  private readonly record = new LoadedRecord(() => this.find(this.id!));
+  protected readonly hint = computed(() => (this.record.failed() ? UNKNOWN : ''));
 
   protected abstract find(id: NonNullable<Id>): Observable<{ name?: string }>;
   protected abstract createPicker(): Promise<Modal<Picked>>;
@@ -32,20 +36,31 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
 
   writeValue(id: Id): void {
     this.subscriber.flush(this); // a late answer for the value before
-    if (id) this.subscriber.subscribe(this, this.find(id).pipe(tap(({ name }) => this.show(id, name))));
+    this.record.forget();
+    if (id !== this.id) this.name.set(undefined);
+    this.id = id;
+    if (id) this.load();
     else this.show(null);
   }
 
   async showAlert(): Promise<void> {
+    if (this.record.failed()) this.load();
     if (this.isDisabled()) return;
     const modal = await this.createPicker();
     await modal.present();
     const { data } = await modal.onDidDismiss();
     if (!data) return;
     this.subscriber.flush(this);
+    this.record.forget();
+    this.id = data.id;
     this.name.set(data.name);
     this.changed.emit({ id: data.id, name: data.name });
     this.report(data.id);
+  }
+
+  private load(): void {
+    const { id } = this;
+    this.subscriber.subscribe(this, this.record.load().pipe(tap(({ name }) => this.show(id, name))));
   }
 
   /** Shows what the form wrote. */

@@ -8,7 +8,7 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
   selector: 'app-province-input',
   imports: [PickerBoxComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: '<app-picker-box [text]="name()" [disabled]="isDisabled()" />',
+  templateUrl: '../picked-input/picked-input.html',
 })
 export class ProvinceInputComponent extends RegionInput {
   private readonly masterService = inject(MasterService);

@@ -16,7 +16,7 @@ import type { Observable } from 'rxjs';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { tellFault } from '../../../providers/lists/subscriber-provider';
-import { FormInput } from '../form-input';
+import { FormInput, UNKNOWN } from '../form-input';
 import { selectArrow } from '../select-arrow';
 
 export interface SelectOption {
@@ -32,6 +32,7 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   private readonly translator = inject(TranslateProvider);
   private readonly select = viewChild.required(IonSelect);
   private source?: LoadedRecord<unknown>;
+  protected readonly emptyText = computed(() => (this.source?.failed() ? UNKNOWN : this.hint()));
 
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */
@@ -68,10 +69,11 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   /** Without its list the sheet would offer nothing: it opens once that has come. */
   private fetchMissing(tap: Event): void {
     const { source } = this;
-    if (!source || source.value() || this.isDisabled()) return;
+    if (!source || source.value()) return;
     tap.stopPropagation();
     if (source.loading()) return;
-    this.load(source, () => afterNextRender(() => void this.select().open(), { injector: this.injector }));
+    const open = () => afterNextRender(() => void this.select().open(), { injector: this.injector });
+    this.load(source, this.isDisabled() ? undefined : open);
   }
 
   private load(source: LoadedRecord<unknown>, then?: () => void): void {

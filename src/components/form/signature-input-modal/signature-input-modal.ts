@@ -29,7 +29,7 @@ import { SignaturePadComponent } from '../signature-pad/signature-pad';
     ion-footer {
       display: flex;
       gap: var(--space-3);
-      padding: var(--space-3) var(--space-4);
+      padding: var(--space-3) var(--space-4) calc(var(--space-3) + var(--ion-safe-area-bottom, 0px));
     }
     ion-button {
       flex: 1;

@@ -14,7 +14,7 @@ import { FieldDirective } from '../field-directive';
   imports: [DocumentBoxComponent, FieldDirective, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <app-document-box alt="Tanda tangan" [disabled]="isDisabled()" [(content)]="content">
+    <app-document-box alt="Tanda tangan" [disabled]="isDisabled()" [(content)]="content" (retry)="showStored()">
       <button
         appField
         type="button"

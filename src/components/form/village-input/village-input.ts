@@ -9,7 +9,7 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
   selector: 'app-village-input',
   imports: [PickerBoxComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
-  template: '<app-picker-box [text]="name()" [disabled]="isDisabled()" />',
+  templateUrl: '../picked-input/picked-input.html',
 })
 export class VillageInputComponent extends RegionInput {
   private readonly masterService = inject(MasterService);

@@ -7,6 +7,7 @@ import {
   input,
   output,
   untracked,
+  viewChildren,
 } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { CameraInputType } from '../../../models/people/camera-input-type';
@@ -57,6 +58,7 @@ export class UpdateDocumentFormComponent extends FormBase<DocumentForm> {
   readonly taxFileDeleted = output();
 
   protected readonly cameraInputType = CameraInputType;
+  private readonly photos = viewChildren(CameraInputComponent);
   protected readonly isIdentityValid = computed(() => {
     this.value();
     const { identity_type, identity_number } = this.form().formGroup.controls;
@@ -72,5 +74,12 @@ export class UpdateDocumentFormComponent extends FormBase<DocumentForm> {
       tax_number.setValidators(this._taxRequired() ? Validators.required : null);
       untracked(() => tax_number.updateValueAndValidity());
     });
+  }
+
+  /** The service refused a new photo, or to delete the stored one. */
+  restore(type: CameraInputType): void {
+    this.photos()
+      .find((photo) => photo.type() === type)
+      ?.restore();
   }
 }

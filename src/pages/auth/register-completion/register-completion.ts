@@ -1,22 +1,26 @@
 import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import type { FormControlStatus } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import close from 'icons/close.svg';
-import { type Observable, finalize, tap } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { AddressFormComponent } from '../../../components/profile-form/address-form/address-form';
 import { ProfessionFormComponent } from '../../../components/profile-form/profession-form/profession-form';
 import { UpdateAccountFormComponent } from '../../../components/profile-form/update-account-form/update-account-form';
 import { UpdateDocumentFormComponent } from '../../../components/profile-form/update-document-form/update-document-form';
 import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { CameraInputType } from '../../../models/people/camera-input-type';
 import type { Investor } from '../../../models/people/investor';
 import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
-import { isStill } from '../../../platform/platform';
 import { ProductReturn } from '../../../providers/dropship/product-return';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { type InvestorFile, InvestorService } from '../../../providers/people/investor-service';
@@ -35,6 +39,7 @@ import { COMPLETION_STEPS } from './completion-steps';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     PageHeaderComponent,
     ProfessionFormComponent,
     QiranaIconComponent,
@@ -57,7 +62,8 @@ export default class RegisterCompletionPage implements OnInit {
   private readonly userService = inject(UserService);
   protected readonly forms = inject(CompletionForms);
   private readonly navCtrl = inject(NavController);
-  private readonly content = viewChild.required(IonContent);
+  private readonly content = viewChild(IonContent);
+  private readonly documentForm = viewChild(UpdateDocumentFormComponent);
 
   /** A product of the reseller's shop is shown again when the page closes. */
   readonly payload = input<unknown>();
@@ -66,10 +72,14 @@ export default class RegisterCompletionPage implements OnInit {
   protected readonly steps = COMPLETION_STEPS;
   protected readonly lastStep = COMPLETION_STEPS.length - 1;
   protected readonly step = signal(0);
-  protected readonly readyForSubmit = signal(false);
-  /** The form for the addresses waits for the first lender's record, which alone tells the regions. */
-  protected readonly isArriving = signal(false);
-  protected readonly investor = signal<Investor | undefined>(undefined);
+  /** For each step; one that was never shown isn't ready. */
+  protected readonly readyForSubmits = signal(COMPLETION_STEPS.map(() => false));
+  /** The lender's own record, which alone tells the regions. */
+  protected readonly record = new LoadedRecord(() =>
+    this.investorService.getInvestor(this.userService.user.investor!.id),
+  );
+  private readonly user = toSignal(this.myStorage.userChanged$);
+  protected readonly investor = computed(() => this.record.value() ?? this.user()?.investor);
   protected readonly disabled = computed(() => isProfileLocked(this.investor()));
   protected readonly taxRequired = computed(() => needsTaxNumber(this.investor()));
 
@@ -92,21 +102,23 @@ export default class RegisterCompletionPage implements OnInit {
     this.navCtrl.backAction = undefined;
   }
 
+  protected setReady(step: number, status: FormControlStatus): void {
+    this.readyForSubmits.update((ready) => ready.with(step, status === 'VALID'));
+  }
+
   protected next(): void {
-    this.scrollToTop();
     const step = this.step();
     const leave = (result: UserOrFailure) => {
       if (step === this.lastStep) this.dismiss();
       else if (isUser(result)) this.refresh(step + 1);
-      else this.step.set(step + 1); // saved, but what is still missing can't be told
+      else this.show(step + 1); // saved, but what is still missing can't be told
     };
     this.subscriber.subscribe(this, this.forms.save(step).pipe(tap(leave)));
   }
 
   protected customBackAction(): void {
     if (!this.step()) return this.dismiss();
-    this.scrollToTop();
-    this.step.update((step) => step - 1);
+    this.show(this.step() - 1);
   }
 
   protected dismiss(): void {
@@ -118,23 +130,25 @@ export default class RegisterCompletionPage implements OnInit {
 
   protected handleIdentityChanged(identity_file: Blob): void {
     const { identity_type, identity_number } = this.forms.documents.value;
-    this.upload(this.investorService.updateIdentityDocument({ identity_type, identity_number, identity_file }));
+    const save = this.investorService.updateIdentityDocument({ identity_type, identity_number, identity_file });
+    this.upload(CameraInputType.IDENTITY, save);
   }
 
   protected handleTaxChanged(tax_file: Blob): void {
     const { tax_number } = this.forms.documents.value;
-    this.upload(this.investorService.updateTaxDocument({ tax_number, tax_file }));
+    this.upload(CameraInputType.TAX, this.investorService.updateTaxDocument({ tax_number, tax_file }));
   }
 
   protected handleSelfieChanged(self_photo_file: Blob): void {
     const { identity_type, identity_number, tax_number } = this.forms.documents.value;
     this.upload(
+      CameraInputType.SELFIE,
       this.investorService.updateSelfPhotoDocument({ identity_type, identity_number, tax_number, self_photo_file }),
     );
   }
 
   protected onTaxFileDeleted(): void {
-    this.upload(this.investorService.deleteDocument('tax'));
+    this.upload(CameraInputType.TAX, this.investorService.deleteDocument('tax'));
   }
 
   /** For what the service lacks there is no address: it would answer with an error. */
@@ -142,12 +156,15 @@ export default class RegisterCompletionPage implements OnInit {
     return this.investor()?.[`${filled}_file_filled`] ? this.investorService.getInvestorFileUrl(kind) : null;
   }
 
-  private scrollToTop(): void {
-    void this.content().scrollToTop(isStill ? 0 : 280);
+  /** At its top, before it is seen. */
+  private show(step: number): void {
+    this.step.set(step);
+    void this.content()?.scrollToTop();
   }
 
-  private upload(save: Observable<UserOrFailure>): void {
-    this.subscriber.subscribe(this, save.pipe(tap(() => this.updateUser())));
+  private upload(photo: CameraInputType, save: Observable<UserOrFailure>): void {
+    const refused = () => this.documentForm()?.restore(photo);
+    this.subscriber.subscribe(this, save.pipe(tap({ next: () => this.updateUser(), error: refused })));
   }
 
   private refresh(nextStep: number): void {
@@ -156,22 +173,10 @@ export default class RegisterCompletionPage implements OnInit {
     this.updateStep(nextStep);
   }
 
-  private updateUser(): void {
-    const { id } = this.userService.user.investor ?? {};
-    if (!id || !this.myStorage.token) return;
-    this.isArriving.set(!this.investor());
-    const arrive = (investor: Investor) => {
-      this.investor.set(investor);
-      this.forms.fillAddresses(investor);
-    };
-    const fetch = this.investorService.getInvestor(id);
-    this.subscriber.subscribe(
-      this,
-      fetch.pipe(
-        tap(arrive),
-        finalize(() => this.isArriving.set(false)),
-      ),
-    );
+  protected updateUser(): void {
+    if (!this.userService.user.investor || !this.myStorage.token) return;
+    const fill = (investor: Investor) => this.forms.fillAddresses(investor);
+    this.subscriber.subscribe(this, this.record.load().pipe(tap(fill)));
   }
 
   /** Shows the first step that lacks something; `otherwise` when the service misses what no step asks for. */
@@ -179,7 +184,7 @@ export default class RegisterCompletionPage implements OnInit {
     const missing = this.userService.user.investor?.progress_count?.null_fields;
     if (!missing) return;
     const active = missing.length ? this.getActiveStep(missing) : this.lastStep;
-    this.step.set(active < 0 ? otherwise : active);
+    this.show(active < 0 ? otherwise : active);
   }
 
   private getActiveStep(missing: string[]): number {

@@ -1,6 +1,6 @@
-import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, viewChild } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { createForm } from '../../../components/form/form-base';
+import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { AddressFormComponent } from '../../../components/profile-form/address-form/address-form';
 import {
@@ -9,43 +9,52 @@ import {
   storedAddresses,
 } from '../../../components/profile-form/address-form/address-form-rules';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
-import type { Investor } from '../../../models/people/investor';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { isProfileLocked } from '../../../models/people/lender-checks';
 import { ProfilePage } from '../profile-page';
 
 @Component({
   selector: 'page-address',
-  imports: [AddressFormComponent, FormPageComponent, TranslatePipe],
+  imports: [AddressFormComponent, FormPageComponent, LoadFailureComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'address.title' | translate"
       [button]="'common.button.submit' | translate"
       [ready]="readyForSubmit() && !disabled()"
-      (send)="fields.submit()"
+      (send)="fields()?.submit()"
     >
-      <app-address-form
-        #fields
-        [form]="form"
-        [disabled]="disabled()"
-        (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
-        (submitted)="submit($event)"
-      />
+      @if (record.value()) {
+        <app-address-form
+          [form]="stored.definition"
+          [disabled]="disabled()"
+          (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
+          (submitted)="submit($event)"
+        />
+      } @else if (record.failed()) {
+        <qirana-load-failure what="Alamat" (retry)="load()" />
+      } @else {
+        <div class="placeholder" style="height: 360px"></div>
+      }
     </qirana-form-page>
   `,
 })
 export default class AddressPage extends ProfilePage<AddressForm> {
-  protected readonly form = createForm(new AddressFormRules());
-  private readonly investor = signal<Investor | null>(null);
-  protected readonly disabled = computed(() => isProfileLocked(this.investor()));
+  protected readonly stored = new StoredForm(new AddressFormRules());
+  protected readonly fields = viewChild(AddressFormComponent);
+  protected readonly disabled = computed(() => isProfileLocked(this.record.value()));
 
   constructor() {
     super();
-    const arrive = (investor: Investor) => {
-      this.investor.set(investor);
-      this.form.formGroup.reset(storedAddresses(investor));
-    };
-    this.run(this.fetchInvestor().pipe(tap(arrive)));
+    this.load();
+  }
+
+  protected load(): void {
+    this.run(this.record.load().pipe(tap((investor) => this.stored.fill(storedAddresses(investor)))));
+  }
+
+  protected isLocked(): boolean {
+    return this.disabled();
   }
 
   protected save(addresses: AddressForm): Observable<unknown> {

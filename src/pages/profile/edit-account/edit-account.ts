@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, map, tap } from 'rxjs';
-import { createForm } from '../../../components/form/form-base';
+import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { UpdateAccountFormComponent } from '../../../components/profile-form/update-account-form/update-account-form';
 import {
@@ -23,12 +23,12 @@ import { ProfilePage } from '../profile-page';
     <qirana-form-page
       [title]="'update-account.title' | translate"
       [button]="'common.button.submit' | translate"
-      [ready]="readyForSubmit() && !fixed()"
+      [ready]="readyForSubmit() && !isLocked()"
       (send)="fields.submit()"
     >
       <app-update-account-form
         #fields
-        [form]="form"
+        [form]="stored.definition"
         [disabled]="disabled()"
         (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
         (submitted)="submit($event)"
@@ -39,15 +39,18 @@ import { ProfilePage } from '../profile-page';
 export default class EditAccountPage extends ProfilePage<AccountForm> {
   private readonly userService = inject(UserService);
 
-  protected readonly form = createForm(new UpdateAccountFormRules());
+  protected readonly stored = new StoredForm(new UpdateAccountFormRules());
   private readonly investor = toSignal(this.user$.pipe(map(({ investor }) => investor)));
   protected readonly disabled = computed(() => isProfileLocked(this.investor()));
-  /** Stricter than the fields' lock. */
-  protected readonly fixed = computed(() => isIdentityFixed(this.investor()));
 
   constructor() {
     super();
-    this.run(this.user$.pipe(tap((user) => this.form.formGroup.reset(storedAccount(user)))));
+    this.run(this.user$.pipe(tap((user) => this.stored.fill(storedAccount(user)))));
+  }
+
+  /** Stricter than the fields' lock. */
+  protected isLocked(): boolean {
+    return isIdentityFixed(this.investor());
   }
 
   protected save(account: AccountForm): Observable<unknown> {

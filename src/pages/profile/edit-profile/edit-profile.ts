@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { createForm } from '../../../components/form/form-base';
+import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
 import {
@@ -20,12 +20,12 @@ import { ProfilePage } from '../profile-page';
     <qirana-form-page
       [title]="'edit-profile.title' | translate"
       [button]="'common.button.submit' | translate"
-      [ready]="readyForSubmit() && !disabled"
+      [ready]="readyForSubmit() && !isLocked()"
       (send)="fields.submit()"
     >
       <app-update-profile-form
         #fields
-        [form]="form"
+        [form]="stored.definition"
         [disabled]="disabled"
         (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
         (submitted)="submit($event)"
@@ -34,14 +34,18 @@ import { ProfilePage } from '../profile-page';
   `,
 })
 export default class EditProfilePage extends ProfilePage<ProfileForm> {
-  protected readonly form = createForm(new UpdateProfileFormRules());
+  protected readonly stored = new StoredForm(new UpdateProfileFormRules());
   /** As it was when the page was opened. */
   protected readonly disabled = isProfileLocked(this.myStorage.user?.investor);
 
   constructor() {
     super();
     const { user } = this.myStorage;
-    if (user) this.form.formGroup.reset(storedProfile(user));
+    if (user) this.stored.fill(storedProfile(user));
+  }
+
+  protected isLocked(): boolean {
+    return this.disabled;
   }
 
   protected save(profile: ProfileForm): Observable<unknown> {

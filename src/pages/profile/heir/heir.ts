@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { createForm } from '../../../components/form/form-base';
+import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { ProfilePage } from '../profile-page';
@@ -20,7 +20,7 @@ import { type HeirForm, HeirFormComponent, HeirFormRules, storedHeir } from './h
     >
       <app-heir-form
         #fields
-        [form]="form"
+        [form]="stored.definition"
         (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
         (submitted)="submit($event)"
       />
@@ -28,11 +28,15 @@ import { type HeirForm, HeirFormComponent, HeirFormRules, storedHeir } from './h
   `,
 })
 export default class HeirPage extends ProfilePage<HeirForm> {
-  protected readonly form = createForm(new HeirFormRules());
+  protected readonly stored = new StoredForm(new HeirFormRules());
 
   constructor() {
     super();
-    this.run(this.user$.pipe(tap((user) => this.form.formGroup.reset(storedHeir(user)))));
+    this.run(this.user$.pipe(tap((user) => this.stored.fill(storedHeir(user)))));
+  }
+
+  protected isLocked(): boolean {
+    return false;
   }
 
   protected save(heir: HeirForm): Observable<unknown> {

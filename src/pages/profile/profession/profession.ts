@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
-import { createForm } from '../../../components/form/form-base';
+import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { ProfessionFormComponent } from '../../../components/profile-form/profession-form/profession-form';
 import {
@@ -20,12 +20,12 @@ import { ProfilePage } from '../profile-page';
     <qirana-form-page
       [title]="'profession.title' | translate"
       [button]="'common.button.submit' | translate"
-      [ready]="readyForSubmit() && !disabled"
+      [ready]="readyForSubmit() && !isLocked()"
       (send)="fields.submit()"
     >
       <app-profession-form
         #fields
-        [form]="form"
+        [form]="stored.definition"
         [disabled]="disabled"
         (valueChanges)="readyForSubmit.set($event.status === 'VALID')"
         (submitted)="submit($event)"
@@ -34,13 +34,17 @@ import { ProfilePage } from '../profile-page';
   `,
 })
 export default class ProfessionPage extends ProfilePage<JobForm> {
-  protected readonly form = createForm(new ProfessionFormRules());
+  protected readonly stored = new StoredForm(new ProfessionFormRules());
   /** As it was when the page was opened. */
   protected readonly disabled = isProfileLocked(this.myStorage.user?.investor);
 
   constructor() {
     super();
-    this.run(this.user$.pipe(tap((user) => this.form.formGroup.reset(storedJob(user)))));
+    this.run(this.user$.pipe(tap((user) => this.stored.fill(storedJob(user)))));
+  }
+
+  protected isLocked(): boolean {
+    return this.disabled;
   }
 
   protected save(job: JobForm): Observable<unknown> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, tap } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
@@ -10,7 +10,7 @@ import {
   storedDocuments,
 } from '../../../components/profile-form/update-document-form/update-document-form-rules';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
-import type { Investor } from '../../../models/people/investor';
+import { CameraInputType } from '../../../models/people/camera-input-type';
 import { isIdentityFixed, isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
 import type { InvestorFile } from '../../../providers/people/investor-service';
 import { ProfilePage } from '../profile-page';
@@ -23,24 +23,14 @@ import { ProfilePage } from '../profile-page';
   templateUrl: './update-document.html',
 })
 export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
-  protected readonly documents = new StoredForm(new UpdateDocumentFormRules());
+  protected readonly stored = new StoredForm(new UpdateDocumentFormRules());
   private readonly user = toSignal(this.user$);
   private readonly token = toSignal(this.myStorage.tokenChanged$);
-  private readonly fetched = signal<Investor | null>(null);
+  private readonly fields = viewChild.required(UpdateDocumentFormComponent);
 
   protected readonly investor = computed(() => this.user()?.investor);
   protected readonly fixed = computed(() => isIdentityFixed(this.investor()));
-  protected readonly taxRequired = computed(() => needsTaxNumber(this.fetched()));
-  /** Whoever was let pass can still add what is missing. */
-  protected readonly complete = computed(() => {
-    const investor = this.investor();
-    return (
-      isProfileLocked(investor) &&
-      !!investor?.identity_file_filled &&
-      !!investor.self_photo_file_filled &&
-      !!investor.signature_file_filled
-    );
-  });
+  protected readonly taxRequired = computed(() => needsTaxNumber(this.record.value() ?? this.investor()));
   protected readonly files = computed(() => ({
     identity: this.file('identity', this.investor()?.identity_file_filled),
     tax: this.file('tax', this.investor()?.tax_file_filled),
@@ -50,8 +40,19 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
 
   constructor() {
     super();
-    this.run(this.user$.pipe(tap((user) => this.documents.fill(storedDocuments(user)))));
-    this.run(this.fetchInvestor().pipe(tap((investor) => this.fetched.set(investor))));
+    this.run(this.user$.pipe(tap((user) => this.stored.fill(storedDocuments(user)))));
+    this.run(this.record.load());
+  }
+
+  /** Whoever was let pass can still add what is missing. */
+  protected isLocked(): boolean {
+    const investor = this.investor();
+    return (
+      isProfileLocked(investor) &&
+      !!investor?.identity_file_filled &&
+      !!investor.self_photo_file_filled &&
+      !!investor.signature_file_filled
+    );
   }
 
   protected save({ identity_type, identity_number, tax_number, signature_file }: DocumentForm): Observable<unknown> {
@@ -59,21 +60,26 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
   }
 
   protected handleIdentityChanged(identity_file: Blob): void {
-    const { identity_type, identity_number } = this.documents.value;
-    this.run(this.investorService.updateIdentityDocument({ identity_type, identity_number, identity_file }));
+    const { identity_type, identity_number } = this.stored.value;
+    const save = this.investorService.updateIdentityDocument({ identity_type, identity_number, identity_file });
+    this.upload(CameraInputType.IDENTITY, save);
   }
 
   protected handleTaxChanged(tax_file: Blob): void {
-    const { tax_number } = this.documents.value;
-    this.run(this.investorService.updateTaxDocument({ tax_number, tax_file }));
+    const { tax_number } = this.stored.value;
+    this.upload(CameraInputType.TAX, this.investorService.updateTaxDocument({ tax_number, tax_file }));
   }
 
   protected handleSelfieChanged(self_photo_file: Blob): void {
-    this.run(this.investorService.updateSelfPhotoDocument({ self_photo_file }));
+    this.upload(CameraInputType.SELFIE, this.investorService.updateSelfPhotoDocument({ self_photo_file }));
   }
 
   protected onTaxFileDeleted(): void {
-    this.run(this.investorService.deleteDocument('tax'));
+    this.upload(CameraInputType.TAX, this.investorService.deleteDocument('tax'));
+  }
+
+  private upload(photo: CameraInputType, save: Observable<unknown>): void {
+    this.run(save.pipe(tap({ error: () => this.fields().restore(photo) })));
   }
 
   /** For what the service lacks there is no address: it would answer with an error. */
