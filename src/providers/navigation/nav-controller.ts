@@ -114,13 +114,14 @@ export class NavController {
     return this.next(() => this.replace([params ? ({ page, params } as Step) : page], options));
   }
 
-  /** Ends what was done on this stack and shows a tab. */
+  /** Ends what was done on this stack and shows a tab from its top: often somebody else has come. */
   async toTab(index = 0): Promise<void> {
     if (!this.inTab) {
       await this.setRoot('tab', { selectedIndex: index });
     } else {
       await this.popToRoot({ animated: false });
       await this.tabBar.select(index);
+      stackInSight()?.scrollToTop();
     }
   }
 
@@ -147,6 +148,10 @@ export class NavController {
     this.tapGuard.forget();
     for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
+  }
+
+  private scrollToTop(): void {
+    void this.nav.lastElementChild?.querySelector('ion-content')?.scrollToTop();
   }
 
   private async add(page: PageName, params?: object, options?: Animated): Promise<boolean> {

@@ -19,7 +19,7 @@ import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './r
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, ReferralFormComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" title="Kode Referral" leave="none" />
+    <qirana-page-header title="Kode Referral" leave="none" />
     <ion-content class="ion-padding">
       <app-referral-form
         #referralForm

@@ -11,7 +11,9 @@ import {
   signal,
   viewChild,
 } from '@angular/core';
+import { IonButton } from '@ionic/angular/ion-button';
 import { DialogDirective } from '../../../components/directives/dialog-directive';
+import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import {
   type CameraPosition,
   startCamera,
@@ -43,6 +45,7 @@ const FRAMES = {
  */
 @Component({
   selector: 'app-camera-overlay',
+  imports: [IonButton, NoticeComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   templateUrl: './camera-overlay.html',
@@ -63,6 +66,8 @@ export class CameraOverlayComponent implements OnInit, OnDestroy {
   readonly closed = output();
 
   protected readonly frames = FRAMES;
+  /** Most often the user didn't allow it. */
+  protected readonly refused = signal(false);
   protected readonly reviewing = signal(false);
   /** The address of the picture that was just taken, once it is there. */
   protected readonly picture = signal<string | null>(null);
@@ -77,7 +82,7 @@ export class CameraOverlayComponent implements OnInit, OnDestroy {
     document.body.classList.add(APP_HIDDEN);
     // one that was left on would refuse to start
     stopCamera().catch(() => undefined);
-    startCamera(this.position(), true).catch(() => undefined);
+    this.start();
   }
 
   ngOnDestroy(): void {
@@ -85,6 +90,11 @@ export class CameraOverlayComponent implements OnInit, OnDestroy {
     this.host.remove(); // a page that is left takes only what it holds itself with it
     document.body.classList.remove(APP_HIDDEN);
     stopCamera().catch(() => undefined);
+  }
+
+  protected start(): void {
+    this.refused.set(false);
+    startCamera(this.position(), true).catch(() => this.refused.set(true));
   }
 
   protected async takePhoto(): Promise<void> {

@@ -18,7 +18,7 @@ export interface Example {
   imports: [IonContent, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" leave="close" [title]="title()" />
+    <qirana-page-header leave="close" [title]="title()" />
     <ion-content class="ion-padding">
       @for (example of examples(); track $index) {
         <section>
@@ -47,6 +47,10 @@ export interface Example {
       gap: var(--space-2);
       margin-bottom: var(--space-3);
       font-size: var(--text-md);
+    }
+    qirana-image {
+      display: grid;
+      justify-items: center;
     }
     qirana-icon {
       flex: none;

@@ -39,7 +39,8 @@ export default class DigisignOrderSignPage implements OnDestroy {
     this.frame().listen((data) => this.hear(signingResult(data)));
     const order = this.order();
     const contract = order ? this.contractOf(order) : of(null);
-    const shown = contract.pipe(tap((id) => this.frame().show(this.digisignService.signingAddress(id))));
+    const show = (id: number | null) => this.frame().show(this.digisignService.signingAddress(id));
+    const shown = contract.pipe(tap({ next: show, error: () => show(null) }));
     this.subscriber.subscribe(this, shown);
   }
 

@@ -36,7 +36,9 @@ export class SigningFrameComponent implements OnDestroy {
   readonly reload = output();
   readonly closed = output();
 
-  protected readonly state = signal<'loading' | 'failed' | 'shown'>('shown');
+  protected readonly state = signal<'loading' | 'failed' | 'shown'>('loading');
+  /** Browsers don't tell that a frame failed: whoever has to load it again may leave. */
+  protected readonly reloaded = signal(false);
 
   constructor() {
     addIcons({ close, informationCircle, refresh });
@@ -52,6 +54,12 @@ export class SigningFrameComponent implements OnDestroy {
     this.state.set(address ? 'loading' : 'failed');
     // not by its `src`: that would make an entry in the history, and the back button would only go back in the frame
     if (address) this.frame().nativeElement.contentWindow!.location.replace(address);
+  }
+
+  protected reloadFrame(): void {
+    this.reloaded.set(true);
+    this.state.set('loading');
+    this.reload.emit();
   }
 
   /** Hands over what the frame tells until `heard` has what it waits for. */

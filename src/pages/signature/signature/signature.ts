@@ -15,7 +15,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, SignaturePadComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" leave="close" [title]="'signature.title' | translate" />
+    <qirana-page-header leave="close" [title]="'signature.title' | translate" />
     <ion-content class="ion-padding">
       <app-signature-pad class="image-box" [height]="200" (begun)="drawStart()" />
       <p class="text-small">{{ 'signature.text' | translate }}</p>
