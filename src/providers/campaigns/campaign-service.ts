@@ -14,9 +14,11 @@ import { Portfolio } from '../../models/funding/portfolio';
 import { maxRating } from '../../models/partners/max-rating';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
-import { Writes } from '../network/writes';
+import { Writes, added } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export type CampaignKind = `${CampaignableType}` | typeof WAQF_AND_DONATION;
@@ -47,6 +49,7 @@ export class CampaignService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
 
   listLastFunded(params: CampaignCriteria): Observable<RatedCampaignList> {
@@ -114,7 +117,7 @@ export class CampaignService {
   }
 
   purchaseFinancing(investor: { id: number }, financing: { id: number }, unit: number): Observable<Portfolio> {
-    return this.purchase(`/investors/${investor.id}/financings/${financing.id}/portfolios`, { unit });
+    return this.purchase(investor, `financings/${financing.id}`, { unit });
   }
 
   purchaseWaqf(
@@ -124,7 +127,7 @@ export class CampaignService {
     pledge: string | null,
     anonymous: boolean,
   ): Observable<Portfolio> {
-    return this.purchase(`/investors/${investor.id}/waqfs/${waqf.id}/portfolios`, { unit, pledge, anonymous });
+    return this.purchase(investor, `waqfs/${waqf.id}`, { unit, pledge, anonymous });
   }
 
   listReviews({ id }: ById, params: Params): Observable<PagedResult<CampaignReview>> {
@@ -160,8 +163,14 @@ export class CampaignService {
     return this.request(campaigns, 'Could not load campaigns');
   }
 
-  private purchase(path: string, body: object): Observable<Portfolio> {
-    const portfolio = this.api.post<object>(path, body, { once: true });
+  private purchase({ id }: { id: number }, campaign: string, body: object): Observable<Portfolio> {
+    const path = `/investors/${id}/${campaign}/portfolios`;
+    const portfolio = this.writes.once<object, PagedResult<{ id: number }>>(this.api, 'post', path, body, {
+      what: 'pendanaan sudah dibuat',
+      look: (options) => this.api.get(`/investors/${id}/portfolios`, {}, options),
+      findNew: added,
+      where: { name: 'Portofolio', open: () => this.rootNav.navCtrl.push(Page.Portfolio) },
+    });
     return this.writes.send(portfolio.pipe(map((received) => new Portfolio(received))), {
       unseen: 'Pendanaan berhasil',
     });
