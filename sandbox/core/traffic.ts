@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { isDeepStrictEqual } from 'node:util';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
@@ -16,6 +17,8 @@ export interface ReceivedRequest {
 export interface Fault {
   path: string;
   method?: string;
+  /** The whole of it; any when left out. */
+  query?: Record<string, string>;
   /** How many requests it meets; 1 when left out. */
   times?: number;
   delay?: number;
@@ -44,9 +47,12 @@ export class Traffic {
     this.#faults.push({ ...fault });
   }
 
-  take(method: string, path: string): Fault | undefined {
+  take({ method, path, query }: ReceivedRequest): Fault | undefined {
     const fault = this.#faults.find(
-      (one) => (!one.method || one.method.toUpperCase() === method) && endsWith(path, one.path),
+      (one) =>
+        (!one.method || one.method.toUpperCase() === method) &&
+        (!one.query || isDeepStrictEqual(one.query, query)) &&
+        endsWith(path, one.path),
     );
     if (!fault) return undefined;
     fault.times = (fault.times ?? 1) - 1;
@@ -78,7 +84,7 @@ export function watch(traffic: Traffic): MiddlewareHandler<SandboxEnv> {
       status: 0,
     };
     traffic.keep(record);
-    const fault = traffic.take(c.req.method, c.req.path);
+    const fault = traffic.take(record);
     if (!fault || fault.done) await next();
     if (fault?.delay) await wait(fault.delay);
     const failure = fault && (await fail(c, fault));

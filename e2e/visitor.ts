@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import type { Values } from './loading-pages.ts';
+
+/** What holds the app together, as far as a test uses it. */
+interface AppStack extends Element {
+  delegate: { app: { components: [{ instance: { myStorage: object; rootNav: { navCtrl: NavController } } }] } };
+}
+interface NavController {
+  push(page: string, params: object, options: object): Promise<boolean>;
+  setPages(pages: string[], options: object): Promise<boolean>;
+}
+
+/** What stands on a page. */
+export interface Reading {
+  lines: string[];
+  /** Parts that are still on their way. */
+  placeholders: number;
+}
+
+/** Opens page after page, and reads them. */
+export class Visitor {
+  private readonly page: Page;
+  private readonly underWay = new Set<unknown>();
+  private starts = 0;
+
+  constructor(page: Page) {
+    this.page = page;
+    page.on('request', (request) => /^(fetch|script)$/.test(request.resourceType()) && this.underWay.add(request));
+    for (const end of ['requestfinished', 'requestfailed'] as const) {
+      page.on(end as 'requestfinished', (request) => this.underWay.delete(request));
+    }
+  }
+
+  /** A new start of the app, on a page that asks for nothing. */
+  async start(): Promise<void> {
+    await this.page.goto(`/?${++this.starts}#/tkb-information`);
+    await this.page.locator('page-tkb-information').waitFor();
+  }
+
+  /** Opens a page, with parameters if it takes any, as if nothing had been loaded before but what is `held`. */
+  async open(name: string, params: Values, held: Values): Promise<void> {
+    await this.page.evaluate(
+      async ([name, params, held]) => {
+        const { delegate } = document.querySelector<AppStack>('ion-app > ion-nav')!;
+        const { myStorage, rootNav } = delegate.app.components[0].instance;
+        await rootNav.navCtrl.setPages(['tkb-information'], { animated: false });
+        Object.assign(myStorage, { user: { id: 0 }, campaignSummary: null }); // another person's things are dropped
+        Object.assign(myStorage, held);
+        await rootNav.navCtrl.push(name, params, { animated: false });
+      },
+      [name, params, held] as const,
+    );
+  }
+
+  /** What the page comes to: it is as `expected`, or nothing has changed for a while. */
+  async read(expected?: (reading: Reading) => boolean): Promise<Reading> {
+    let [last, since] = ['', Date.now()];
+    for (;;) {
+      const reading = await this.page.evaluate(read);
+      if (!this.underWay.size && expected?.(reading)) return reading;
+      const now = JSON.stringify(reading);
+      if (now !== last || this.underWay.size) [last, since] = [now, Date.now()];
+      // Some lists wait half a second for more letters.
+      if (Date.now() - since > (reading.placeholders || expected ? 800 : 300)) return reading;
+      await this.page.waitForTimeout(30);
+    }
+  }
+
+  /** Taps whatever asks again, or else pulls the page down. */
+  async retry(): Promise<void> {
+    await this.page.evaluate(async () => {
+      const view = document.querySelector('ion-app > ion-nav > .ion-page:last-child')!;
+      const seen = [...view.querySelectorAll<HTMLElement>('ion-button, button, ion-select')].filter((one) =>
+        one.checkVisibility(),
+      );
+      const offers = seen.filter(({ innerText, shadowRoot }) =>
+        /Coba Lagi$|^–$/.test(innerText.trim() || (shadowRoot?.querySelector('.select-text')?.textContent ?? '')),
+      );
+      for (const offer of offers) offer.click();
+      const refreshers = [...view.querySelectorAll('ion-refresher')];
+      const refresher = refreshers.find(({ parentElement }) => parentElement?.checkVisibility());
+      if (offers.length || !refresher) return;
+      await customElements.whenDefined('ion-refresher');
+      refresher.dispatchEvent(new CustomEvent('ionRefresh'));
+    });
+  }
+}
+
+async function read(): Promise<Reading> {
+  await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+  const view = document.querySelector<HTMLElement>('ion-app > ion-nav > .ion-page:last-child')!;
+  const seen = <E extends HTMLElement>(selector: string) =>
+    [...view.querySelectorAll<E>(selector)].filter((element) => element.checkVisibility());
+  // A title may wait for its record, and how much lies in the cart isn't the page's own.
+  const asides = 'ion-title, header .badge, ion-button .count';
+  for (const aside of view.querySelectorAll<HTMLElement>(asides)) aside.style.visibility = 'hidden';
+  const texts = [
+    view.innerText,
+    ...seen<HTMLInputElement>('input:not([type=checkbox]), textarea').map(({ value }) => value),
+    ...seen('ion-select').map(({ shadowRoot }) => shadowRoot?.querySelector('.select-text')?.textContent ?? ''),
+    ...seen<HTMLImageElement>('ion-content img').map(({ src }) => /\/sandbox\/.*/.exec(src)?.[0] ?? ''),
+  ];
+  const lines = texts.flatMap((text) => text.split('\n')).map((line) => line.replace(/\s+/g, ' ').trim());
+  return {
+    // Time goes on between two readings.
+    lines: lines.filter(Boolean).map((line) => line.replace(/\b[1-9]\d* (detik|menit|m|jam)\b/g, '… $1')),
+    placeholders: seen('.placeholder').length,
+  };
+}
