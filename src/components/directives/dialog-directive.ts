@@ -14,7 +14,7 @@ const open = new Set<HTMLElement>();
     'aria-modal': 'true',
     tabindex: '-1',
     '(keydown.escape)': 'leave.emit()',
-    '(click)': '$event.target === host && leave.emit()',
+    '(click)': 'tap($event)',
   },
 })
 export class DialogDirective {
@@ -50,6 +50,11 @@ export class DialogDirective {
       if (open.size) for (const element of lifted) element.inert = true;
       if (covered.length) opener?.focus({ preventScroll: true });
     });
+  }
+
+  /** Returns nothing: a listener that returns false takes the tap from what it was meant for, such as a tick box. */
+  protected tap({ target }: Event): void {
+    if (target === this.host) this.leave.emit();
   }
 }
 
