@@ -7,9 +7,9 @@ import {
   concatMap,
   defer,
   exhaustMap,
-  filter,
   finalize,
   first,
+  forkJoin,
   from,
   fromEvent,
   map,
@@ -25,6 +25,7 @@ import {
   timeout,
   timer,
 } from 'rxjs';
+import { returned$ } from '../../platform/foreground';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { MyStorage } from '../storage/my-storage';
@@ -62,6 +63,8 @@ export interface Proof<T, Seen> {
   about?: unknown;
   /** The look is a sign-in, and wrong ones may be counted: its first answer decides. */
   isTry?: boolean;
+  /** Asks whether all is still as the user saw it. Where it isn't it fails, in words for the user, and nothing goes out. */
+  check?: Observable<unknown>;
 }
 
 interface Whereabouts {
@@ -88,10 +91,7 @@ const PAUSES = [0, 3000, 7000, 20_000];
 const LOOK_LIMIT = 10_000;
 
 /** The line or the app is back. */
-const return$ = merge(
-  fromEvent(window, 'online'),
-  fromEvent(document, 'visibilitychange').pipe(filter(() => document.visibilityState === 'visible')),
-);
+const return$ = merge(fromEvent(window, 'online'), returned$);
 
 /** Only the service's own word counts. A gateway has none, whatever it answers. */
 const isRefusal = ({ code = 0 }: RequestFailure) => code >= 400 && code < 500 && code !== 408;
@@ -183,13 +183,8 @@ export class Writes {
   }
 
   private start<T, Seen>(sent: Sent<Seen>, proof: Proof<T, Seen>, request: Observable<T>): Observable<T> {
-    if (!proof.findNew) return request;
-    return proof.look!({}).pipe(
-      mergeMap((before) => {
-        sent.before = before;
-        return request;
-      }),
-    );
+    const before = proof.findNew ? proof.look!({}).pipe(tap((seen) => (sent.before = seen))) : of(undefined);
+    return forkJoin([before, proof.check ?? of(undefined)]).pipe(mergeMap(() => request));
   }
 
   private resume<T, Seen>(sent: Sent<Seen>, proof: Proof<T, Seen>, request: Observable<T>, content: string) {
@@ -201,7 +196,9 @@ export class Writes {
     const isSame = sent.contents.includes(content);
     return this.find(sent, proof, {}).pipe(
       catchError(() => throwError(() => unsure(proof))),
-      mergeMap((found) => (found ? concat(of(found), tellEarlier) : request)),
+      mergeMap((found) =>
+        found ? concat(of(found), tellEarlier) : (proof.check ?? of(undefined)).pipe(mergeMap(() => request)),
+      ),
     );
   }
 
