@@ -21,3 +21,14 @@ it.each([
   const countdown = new Countdown(`2021-03-05 ${expiry}`, `2021-03-04 ${now}`);
   expect(await firstValueFrom(countdown.minutes$)).toEqual({ hours: 0, minutes });
 });
+
+it('asks for what it counts for once it has run out, and no more for what had run out before', () => {
+  vi.useFakeTimers();
+  const ask = vi.fn();
+  new Countdown('2021-03-04 10:30:00', '2021-03-04 10:29:58').outdated$.subscribe(ask);
+  new Countdown('2021-03-04 10:30:00', '2021-03-04 10:30:00').outdated$.subscribe(ask);
+  vi.advanceTimersByTime(1000);
+  expect(ask).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(5000);
+  expect(ask).toHaveBeenCalledOnce();
+});

@@ -1,5 +1,6 @@
-import { type Observable, distinctUntilChanged, filter, map, takeWhile, timer } from 'rxjs';
+import { type Observable, distinctUntilChanged, filter, map, merge, skip, takeWhile, timer } from 'rxjs';
 import { DateHelper } from '../../models/base/date-helper';
+import { returned$ } from '../../platform/foreground';
 
 export interface HoursAndMinutes {
   hours: number;
@@ -33,6 +34,15 @@ export class Countdown {
     map((left) => Math.round((left % DAY) / 60_000)),
     distinctUntilChanged(),
     map((minutes) => ({ hours: 0, minutes })),
+  );
+
+  /** Time to ask for it again: nothing is left any more, or the app is back in the front. */
+  readonly outdated$: Observable<unknown> = merge(
+    this.left$.pipe(
+      skip(1),
+      filter((left) => !left),
+    ),
+    returned$,
   );
 
   constructor(expiry: string, serviceTime: string) {
