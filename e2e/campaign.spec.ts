@@ -59,6 +59,25 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(panel).not.toContainText('Rp'); // nothing of the three units before
 });
 
+test("who gives without a name isn't named, and no way out of the notice adds the units again", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signInAs('budi');
+  await app.open();
+  await openCampaign(page, sandbox, WAQF);
+  await button(page, 'Danai').click();
+  await page.getByRole('checkbox', { name: 'Danai sebagai anonim' }).check();
+  await button(page, 'Tambah Ke Keranjang').click();
+  await expect(page.getByRole('heading', { name: 'Pembiayaan berhasil ditambahkan ke keranjang.' })).toBeVisible();
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Tutup' }).first().click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(sandbox.world.cartRows.filter(({ lender }) => lender.username === 'budi')).toMatchObject([
+    { units: 1, anonymous: true },
+  ]);
+});
+
 test('a guest signs in and stands before the same campaign, and is asked again once signed out', async ({
   app,
   page,

@@ -23,7 +23,11 @@ test('all orders come page by page, and none is missing after a page that failed
   await expect(page.getByText('Waktu Pembayaran')).toBeVisible();
 });
 
-test('the time to pay runs on behind other pages and while the phone sleeps', async ({ app, page }) => {
+test('the time to pay runs on behind other pages and while the phone sleeps, and nobody pays after it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await app.signInAs('siti');
   await app.open('order');
@@ -34,6 +38,8 @@ test('the time to pay runs on behind other pages and while the phone sleeps', as
   await page.clock.fastForward('01:30:00');
   await page.goBack();
   await expect(page.getByText('(8 jam 30 menit lagi)')).toBeVisible();
+  sandbox.advance(600);
   await page.clock.fastForward('08:30:00');
-  await expect(page.getByText('(0 menit lagi)')).toBeVisible();
+  await expect(page.getByText('Nomor Virtual Account')).toBeHidden();
+  await expect(page.locator('page-order-detail ion-badge')).toHaveText('Dibatalkan');
 });

@@ -1,5 +1,9 @@
+import { sum } from '../../sandbox/core/values.ts';
+import type { World } from '../../sandbox/world.ts';
 import { agree, pay } from '../steps.ts';
 import type { Write } from './write.ts';
+
+const rowsOf = ({ cartRows }: World, username: string) => cartRows.filter(({ lender }) => lender.username === username);
 
 export const cart: Record<string, Write> = {
   'an order of the cart': {
@@ -13,5 +17,38 @@ export const cart: Record<string, Write> = {
     send: pay,
     done: 'Nomor Virtual Account',
     count: ({ orders }) => orders.length,
+  },
+  'units in the cart': {
+    who: 'siti',
+    request: { path: '/investors/*/carts', method: 'POST' },
+    prepare: async (page) => {
+      await page
+        .getByRole('button', { name: /Tanam Kentang Dieng/ })
+        .first()
+        .click();
+      await page.getByRole('button', { name: 'Danai', exact: true }).click();
+    },
+    send: (page) => page.getByRole('button', { name: 'Tambah Ke Keranjang' }).click(),
+    done: 'Pembiayaan berhasil ditambahkan ke keranjang.',
+    count: (world) => sum(rowsOf(world, 'siti'), ({ units }) => units),
+    isSmall: true,
+  },
+  'a comment on a campaign': {
+    who: 'siti',
+    request: { path: '/campaigns/*/reviews', method: 'POST' },
+    prepare: async (page) => {
+      await page
+        .getByRole('button', { name: /Tanam Kentang Dieng/ })
+        .first()
+        .click();
+      await page.getByRole('button', { name: /Lihat Semua Komentar/ }).click();
+      await page.getByRole('button', { name: 'Buat Komentar' }).click();
+      await page.getByRole('textbox', { name: 'Komentar' }).fill('Semoga panennya berkah');
+      await page.getByRole('checkbox').check();
+    },
+    send: (page) => page.getByRole('button', { name: 'Beri Komentar' }).click(),
+    done: 'Semoga panennya berkah',
+    count: ({ campaigns }) => sum(campaigns, ({ comments }) => comments.length),
+    isSmall: true,
   },
 };

@@ -140,8 +140,19 @@ export class CampaignService {
   }
 
   createReview({ id }: ById, body: { comment: string }): Observable<CampaignReview> {
-    const review = this.api.post<object>(`/campaigns/${id}/reviews`, body);
-    return this.writes.send(review.pipe(map((received) => new CampaignReview(received))));
+    const path = `/campaigns/${id}/reviews`;
+    const review = this.writes.once<object, PagedResult<CampaignReview>>(this.api, 'post', path, body, {
+      what: 'komentar sudah dikirim',
+      look: (options) => this.api.get(path, {}, options),
+      findNew: (now, before) => {
+        const isMine = ({ comment, user }: CampaignReview) =>
+          comment.trim() === body.comment.trim() && user?.name === this.myStorage.user?.name;
+        return added({ data: now.data.filter(isMine) }, before);
+      },
+    });
+    return this.writes.send(review.pipe(map((received) => new CampaignReview(received))), {
+      unseen: 'Komentar berhasil dikirim',
+    });
   }
 
   /** The totals of the campaigns of one kind, or of all. The last ones asked for are kept for the whole app. */

@@ -51,32 +51,39 @@ it.each([
   await expect(firstValueFrom(cartService.cartTimer$)).resolves.toEqual(expected);
 });
 
-it('loads the cart when nobody knows what became of a change, and sends it no second time', async () => {
-  const { cartService, requests, summary } = await setUp({
+it('tells units that were added by what the row held before, and loads the cart', async () => {
+  const held = (...rows: [number, number][]) => rows.map(([id, qty]) => ({ ...row(id, qty, 1), campaign: { id: 5 } }));
+  const looks = [held([1, 2]), held([1, 4])];
+  const { cartService, requests, summary, toasts } = await setUp({
     'POST /investors/7/carts': new TypeError('Failed to fetch'),
-    'GET /investors/7/carts': [row(1, 2, 1_000_000)],
-  });
-  await expect(firstValueFrom(cartService.addCampaign({ quantity: 2, campaign: { id: 5 } }))).resolves.toBe(false);
-  await expect(summary()).resolves.toMatchObject({ campaignsCounter: 1 });
-  expect(requests).toHaveLength(2);
-});
-
-it('loads the cart after a change, and tells why one was refused', async () => {
-  const answers = [{}, refusal('Unit tidak mencukupi')];
-  const { cartService, requests, toasts } = await setUp({
-    'POST /investors/7/carts': {},
-    'PATCH /carts/4/qty': () => answers.shift(),
-    'GET /investors/7/carts': [],
+    'GET /investors/7/carts': () => (looks.length > 1 ? looks.shift() : looks[0]),
   });
   await expect(firstValueFrom(cartService.addCampaign({ quantity: 2, campaign: { id: 5 } }))).resolves.toBe(true);
+  await expect(summary()).resolves.toMatchObject({ campaignsCounter: 1 });
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
+  expect(toasts).toEqual(['Memeriksa apakah unit sudah masuk keranjang ...']);
+});
+
+it('loads the cart after a change, tells why one was refused, and takes back none that was made', async () => {
+  const changes = [{}, refusal('Unit tidak mencukupi'), {}];
+  const carts = [[], [], refusal('Sedang sibuk')];
+  const { cartService, requests, toasts } = await setUp({
+    'PATCH /carts/4/qty': () => changes.shift(),
+    'DELETE /carts/4': {},
+    'GET /investors/7/carts': () => carts.shift(),
+  });
   await expect(firstValueFrom(cartService.updateCampaignQuantity(4, 3))).resolves.toBe(true);
   await expect(firstValueFrom(cartService.updateCampaignQuantity(4, 9))).resolves.toBe(false);
+  await expect(firstValueFrom(cartService.removeCampaign(4))).resolves.toBe(true);
+  await expect(firstValueFrom(cartService.updateCampaignQuantity(4, 1))).resolves.toBe(true);
   expect(requests).toEqual([
-    'POST /investors/7/carts {"qty":2,"campaign":5,"pledge":null,"anonymous":0,"client_id":null}',
-    'GET /investors/7/carts',
     'PATCH /carts/4/qty {"qty":3}',
     'GET /investors/7/carts',
     'PATCH /carts/4/qty {"qty":9}',
+    'DELETE /carts/4',
+    'GET /investors/7/carts',
+    'PATCH /carts/4/qty {"qty":1}',
+    'GET /investors/7/carts',
   ]);
   expect(toasts).toEqual(['Unit tidak mencukupi']);
 });

@@ -1,13 +1,27 @@
 import { Injectable, inject } from '@angular/core';
-import { BehaviorSubject, EMPTY, type Observable, catchError, map, of, switchMap, throwError } from 'rxjs';
+import {
+  BehaviorSubject,
+  EMPTY,
+  type Observable,
+  ReplaySubject,
+  catchError,
+  ignoreElements,
+  map,
+  merge,
+  of,
+  share,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { Campaign } from '../../models/campaigns/campaign';
 import type { CartItem, CartSummary } from '../../models/funding/cart';
 import { MyLoading } from '../feedback/my-loading';
-import { MyNotification } from '../feedback/my-notification';
 import { Countdown, type HoursAndMinutes } from '../lists/countdown';
-import { Api } from '../network/api';
+import { ModalRegistry } from '../navigation/modal-registry';
+import { Page } from '../navigation/page';
+import { Api, type ApiOptions } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
-import { Writes } from '../network/writes';
+import { Writes, isRefusal } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export interface NewCartItem {
@@ -22,18 +36,23 @@ export interface NewCartItem {
 @Injectable({ providedIn: 'root' })
 export class CartService {
   private readonly api = inject(Api);
+  private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
-  private readonly notificator = inject(MyNotification);
   private readonly writes = inject(Writes);
   private readonly cart = new BehaviorSubject<CartItem[]>([]);
   private countdown: Countdown | null = null;
 
   readonly cart$ = this.cart.asObservable();
   readonly cartSummary$: Observable<CartSummary> = this.cart$.pipe(map(summarize));
-  /** Until the first row expires. */
+  /** Until the first row expires; who watches it has the cart loaded again when it does. */
   readonly cartTimer$: Observable<HoursAndMinutes> = this.cart$.pipe(
-    switchMap(() => this.countdown?.hoursAndMinutes$ ?? EMPTY),
+    switchMap(() => {
+      if (!this.countdown) return EMPTY;
+      const { hoursAndMinutes$, outdated$ } = this.countdown;
+      return merge(hoursAndMinutes$, outdated$.pipe(switchMap(() => this.follow())));
+    }),
+    share({ connector: () => new ReplaySubject(1) }),
   );
 
   constructor() {
@@ -41,19 +60,12 @@ export class CartService {
   }
 
   refreshCart(): Observable<void> {
-    const isSamePerson = this.myStorage.samePerson();
-    return this.myLoading.wrap(
-      this.api.get<CartItem[]>(`/investors/${this.investorId}/carts`).pipe(
-        map((rows) => {
-          const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
-          if (isSamePerson()) this.show(cart);
-        }),
-      ),
-    );
+    return this.myLoading.wrap(this.load());
   }
 
-  /** As the other changes: false when it failed, or when the cart couldn't be loaded afterwards. */
+  /** As the other changes: false when it failed, and never an error. */
   addCampaign({ quantity, campaign, pledge, anonymous, client_id }: NewCartItem): Observable<boolean> {
+    const path = `/investors/${this.investorId}/carts`;
     const body = {
       qty: quantity,
       campaign: campaign.id,
@@ -61,11 +73,28 @@ export class CartService {
       anonymous: anonymous ? 1 : 0,
       client_id: client_id ?? null,
     };
-    return this.change(this.api.post(`/investors/${this.investorId}/carts`, body, { once: true }));
+    const isAdded = (row: CartItem, before: CartItem[]) => {
+      const held = before.find(({ id }) => id === row.id)?.qty ?? 0;
+      return row.campaign.id === campaign.id && row.qty - held >= quantity;
+    };
+    return this.change(
+      this.writes.once<unknown, CartItem[]>(this.api, 'post', path, body, {
+        what: 'unit sudah masuk keranjang',
+        look: (options) => this.api.get(path, {}, options),
+        findNew: (now, before) => now.some((row) => isAdded(row, before)),
+        where: { name: 'Keranjang', open: async () => (await this.modalCtrl.create(Page.Cart)).present() },
+      }),
+    );
   }
 
   removeCampaign(id: number): Observable<boolean> {
-    return this.change(this.api.delete(`/carts/${id}`, undefined, { once: true }));
+    return this.change(
+      this.writes.once<unknown, CartItem[]>(this.api, 'delete', `/carts/${id}`, undefined, {
+        what: 'program sudah dihapus dari keranjang',
+        look: (options) => this.api.get(`/investors/${this.investorId}/carts`, {}, options),
+        find: (rows) => !rows.some((row) => row.id === id),
+      }),
+    );
   }
 
   updateCampaignQuantity(id: number, qty: number): Observable<boolean> {
@@ -87,17 +116,32 @@ export class CartService {
     this.cart.next(cart);
   }
 
-  private change(request: Observable<unknown>): Observable<boolean> {
-    return this.writes.send(
-      request.pipe(
-        map(() => true),
-        catchError(this.notificator.errorHandlerToast({ field: 'message' })),
-        // without an answer nobody knows what became of the change
-        catchError((failure: RequestFailure) => (failure.code ? throwError(() => failure) : of(false))),
-        switchMap((done) => this.refreshCart().pipe(map(() => done))),
-        catchError(() => of(false)),
-      ),
+  private load(options?: ApiOptions): Observable<void> {
+    const isSamePerson = this.myStorage.samePerson();
+    return this.api.get<CartItem[]>(`/investors/${this.investorId}/carts`, {}, options).pipe(
+      map((rows) => {
+        const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
+        if (isSamePerson()) this.show(cart);
+      }),
     );
+  }
+
+  /** For what nobody waits for. */
+  private follow(): Observable<never> {
+    return this.load({ once: true }).pipe(
+      catchError(() => EMPTY),
+      ignoreElements(),
+    );
+  }
+
+  private change(request: Observable<unknown>): Observable<boolean> {
+    const change = request.pipe(
+      tap({ error: (failure: RequestFailure) => isRefusal(failure) || this.follow().subscribe() }),
+      // what is in the cart is there, though it can't be loaded: to say no would have it added twice
+      switchMap(() => this.refreshCart().pipe(catchError(() => of(undefined)))),
+      map(() => true),
+    );
+    return this.writes.send(change).pipe(catchError(() => of(false)));
   }
 }
 

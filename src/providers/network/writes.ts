@@ -94,7 +94,7 @@ const LOOK_LIMIT = 10_000;
 const return$ = merge(fromEvent(window, 'online'), returned$);
 
 /** Only the service's own word counts. A gateway has none, whatever it answers. */
-const isRefusal = ({ code = 0 }: RequestFailure) => code >= 400 && code < 500 && code !== 408;
+export const isRefusal = ({ code = 0 }: RequestFailure) => code >= 400 && code < 500 && code !== 408;
 
 function unsure({ what, where }: Pick<Proof<unknown, unknown>, 'what' | 'where'>): Unsure {
   const advice = where ? ` Periksa ${where.name} sebelum mencoba lagi.` : '';
@@ -104,7 +104,7 @@ function unsure({ what, where }: Pick<Proof<unknown, unknown>, 'what' | 'where'>
 const isUnsure = (failure: RequestFailure): failure is Unsure => failure['unsure'] === true;
 
 /** For `findNew`: the row that has come to a list. */
-export function added<Row extends { id: unknown }>(now: { data: Row[] }, before: { data: Row[] }): Row | undefined {
+export function added<Row extends { id?: unknown }>(now: { data: Row[] }, before: { data: Row[] }): Row | undefined {
   return now.data.find(({ id }) => !before.data.some((known) => known.id === id));
 }
 

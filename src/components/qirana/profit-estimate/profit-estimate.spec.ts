@@ -13,14 +13,15 @@ const campaign = (profits: [number | string, number | string], rates: [string?, 
 };
 
 it.each([
-  [campaign(['60000', 75_000], ['10%', '12.5%']), 'Est. Bagi Hasil: Rp120.000 - Rp150.000 (10 - 12.5% p.a)'],
-  [campaign([60_000, '60000'], ['10%', '10%']), 'Est. Bagi Hasil: Rp120.000 (10% p.a)'],
-  [campaign([60_000, 75_000], []), 'Est. Bagi Hasil: Rp120.000 - Rp150.000'],
-  [campaign([60_000, 75_000], ['10%', '10%'], false), ''],
-])('tells what two units may bring', async (fields, words) => {
+  [2, campaign(['60000', 75_000], ['10%', '12.5%']), 'Est. Bagi Hasil: Rp120.000 - Rp150.000 (10 - 12.5% p.a)'],
+  [2, campaign([60_000, '60000'], ['10%', '10%']), 'Est. Bagi Hasil: Rp120.000 (10% p.a)'],
+  [2, campaign([60_000, 75_000], []), 'Est. Bagi Hasil: Rp120.000 - Rp150.000'],
+  [2, campaign([60_000, 75_000], ['10%', '10%'], false), ''],
+  [undefined, campaign([60_000, 60_000], ['10%', '10%']), 'Est. Bagi Hasil: Rp60.000 per unit (10% p.a)'],
+])('tells what %s units may bring', async (units, fields, words) => {
   const estimate = TestBed.createComponent(ProfitEstimateComponent);
   estimate.componentRef.setInput('campaign', new Campaign(fields));
-  estimate.componentRef.setInput('units', 2);
+  estimate.componentRef.setInput('units', units);
   await estimate.whenStable();
   expect(wordsOf(estimate.nativeElement)).toBe(words);
 });

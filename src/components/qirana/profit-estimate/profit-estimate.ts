@@ -16,6 +16,9 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
       @for (profit of profits(); track $index) {
         {{ $index ? '-' : '' }} <b class="amount">{{ profit | money }}</b>
       }
+      @if (!units()) {
+        per unit
+      }
       @if (range(); as range) {
         {{ ' ' }}<span class="amount">({{ range }} p.a)</span>
       }
@@ -27,8 +30,9 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 })
 export class ProfitEstimateComponent {
   readonly campaign = input.required<Campaign>();
-  readonly units = input(1);
+  /** Without them it is the profit of a single one, and says so. */
+  readonly units = input<number>();
 
-  protected readonly profits = computed(() => expectedProfit(this.campaign(), this.units()));
+  protected readonly profits = computed(() => expectedProfit(this.campaign(), this.units() ?? 1));
   protected readonly range = computed(() => profitRange(this.campaign()));
 }

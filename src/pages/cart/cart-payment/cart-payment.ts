@@ -66,6 +66,8 @@ export default class CartPaymentPage implements OnInit {
   protected readonly timer = toSignal(inject(CartService).cartTimer$);
   /** The second half of a double tap was meant for the step before. */
   protected readonly arriving = signal(false);
+  /** The question is on its way, and belongs to the step in sight. */
+  private isAsking = false;
 
   ngOnInit(): void {
     this.checkout.load();
@@ -128,8 +130,9 @@ export default class CartPaymentPage implements OnInit {
     void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
   }
 
-  protected handlePurchase(): void {
-    void this.question.ask({
+  protected async handlePurchase(): Promise<void> {
+    this.isAsking = true;
+    await this.question.ask({
       title: 'Konfirmasi Pembayaran',
       message: 'Kamu yakin untuk melanjutkan ke proses pembayaran?',
       no: 'Batal',
@@ -137,6 +140,7 @@ export default class CartPaymentPage implements OnInit {
       mustAnswer: true,
       onYes: () => this.checkout.purchase((id) => this.leaveWith(id)),
     });
+    this.isAsking = false;
   }
 
   /** The cart shows the order, unless the checkout was opened by its address. */
@@ -145,9 +149,9 @@ export default class CartPaymentPage implements OnInit {
     else void this.navCtrl.swap(Page.OrderDetail, { order: id });
   }
 
-  private back(): void {
-    const { isPaying, step, useBalance } = this.checkout;
-    if (isPaying || this.arriving()) return;
+  protected back(): void {
+    const { step, useBalance } = this.checkout;
+    if (this.isAsking || this.arriving()) return;
     if (step() === 1) return void this.navCtrl.dismiss();
     if (step() === 3) {
       this.checkout.forgetSummary();

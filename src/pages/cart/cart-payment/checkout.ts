@@ -9,19 +9,36 @@ import {
   signal,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Subject, type Subscription, finalize, map, takeUntil, tap } from 'rxjs';
+import { Subject, type Subscription, distinctUntilChanged, filter, map, skip, takeUntil, tap } from 'rxjs';
 import { Money } from '../../../models/base/money';
 import { toFloat } from '../../../models/base/to-number';
 import type { CartItem } from '../../../models/funding/cart';
-import type { OrderSummary } from '../../../models/funding/order';
 import type { Payment } from '../../../models/funding/payment';
 import { walletOffer } from '../../../models/funding/wallet-offer';
 import { isVerified } from '../../../models/people/lender-checks';
+import { MyNotification } from '../../../providers/feedback/my-notification';
 import { CartService } from '../../../providers/funding/cart-service';
 import { OrderService } from '../../../providers/funding/order-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import type { RequestFailure } from '../../../providers/network/my-http';
+import { isRefusal } from '../../../providers/network/writes';
 import { MasterService } from '../../../providers/reference/master-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
+
+/** What the lender agrees to and pays for; a cart that was only loaded again is the same. */
+const contentsOf = (cart: readonly CartItem[]) =>
+  JSON.stringify(
+    cart.map(({ id, qty, pledge, anonymous, campaign }) => [
+      id,
+      qty,
+      pledge,
+      anonymous,
+      campaign.investment_unit_price_amount,
+    ]),
+  );
+
+const LAST_STEP = 3;
 
 /** The cart on its way to an order, with what the lender has chosen for it. */
 @Injectable()
@@ -29,6 +46,7 @@ export class Checkout implements OnDestroy {
   private readonly cartService = inject(CartService);
   private readonly masterService = inject(MasterService);
   private readonly myStorage = inject(MyStorage);
+  private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly placed = new Subject<void>();
@@ -42,93 +60,128 @@ export class Checkout implements OnDestroy {
     ),
     { requireSync: true },
   );
-  readonly loaded = signal(false);
-  readonly payments = signal<readonly Payment[]>([]);
-  readonly failed = { cart: signal(false), payments: signal(false), summary: signal(false) };
+  /** It held something before. */
+  readonly isOver = signal(false);
+  private readonly contents = computed(() => contentsOf(this.cart()));
+
+  /** Tells how the cart itself was loaded. */
+  readonly loaded = new LoadedRecord(() => this.cartService.refreshCart().pipe(map(() => true)));
+  readonly payments = new LoadedRecord(() => this.masterService.fetchPayments());
+  /** Of the latest choice; missing until the service has said what it costs. */
+  readonly summary = new LoadedRecord(() =>
+    this.orderService.getOrderSummary(this.investorId!, {
+      payment: this.payment()!.id,
+      balance: this.useBalance() ? 1 : 0,
+    }),
+  );
 
   readonly step = this.perCart(1);
   readonly checkDisclaimerTc = this.perCart(false);
   /** The wallet pays all or a part. */
   readonly useBalance = this.perCart(false);
   readonly payment = this.perCart<Payment | undefined>(undefined);
-  /** Of the latest choice; missing until the service has said what it costs. */
-  readonly orderSummary = this.perCart<OrderSummary | undefined>(undefined);
-  private readonly agreed = this.perCart<readonly CartItem[]>([]);
+  private readonly agreed = this.perCart<readonly number[]>([]);
+  /** What the wallet would have to pay with all fees, once the service has said so. */
+  private readonly walletTotal = this.perCart(0);
 
   readonly cartTcs = computed(() =>
     this.cart()
       .filter(({ campaign }) => !campaign.is_donation)
-      .map((item) => ({ item, confirmed: this.agreed().includes(item) })),
+      .map((item) => ({ item, confirmed: this.agreed().includes(item.id) })),
   );
   readonly wallet = toSignal(this.myStorage.walletChanged$);
   private readonly user = toSignal(this.myStorage.userChanged$);
   readonly walletOffer = computed(() => {
     if (!isVerified(this.user()?.investor)) return null;
-    return walletOffer(toFloat(this.wallet()?.balance.amount), toFloat(this.total().amount));
+    const total = Math.max(toFloat(this.total().amount), this.walletTotal());
+    return walletOffer(toFloat(this.wallet()?.balance.amount), total);
+  });
+  /** What the wallet lacks when it was to pay all: it covers the units, and not the fees. */
+  readonly missing = computed(() => {
+    const bill = this.summary.value()?.bill;
+    return this.payment()?.id === null && toFloat(bill?.amount) > 0 ? bill : undefined;
   });
 
-  isPaying = false;
+  /** The wallet pays a part, a bank the rest. */
+  readonly isSplit = computed(() => this.useBalance() && !!this.payment()?.id && this.walletOffer() === 'part');
+
   private quote?: Subscription;
+
+  constructor() {
+    const changed = this.cartService.cart$.pipe(
+      takeUntil(this.placed),
+      map(contentsOf),
+      distinctUntilChanged(),
+      skip(1),
+      tap(() => {
+        this.forgetSummary();
+        this.isOver.set(!this.cart().length);
+      }),
+      filter(() => !!this.loaded.value() && !this.isOver()),
+    );
+    const message = 'Isi keranjang kamu berubah. Periksa lagi sebelum membayar.';
+    this.subscriber.subscribe(this, changed.pipe(tap(() => this.notificator.showToast({ message }))));
+  }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
   load(): void {
-    if (!this.investorId) return this.loaded.set(true);
-    this.failed.cart.set(false);
-    const cart = this.cartService
-      .refreshCart()
-      .pipe(tap({ next: () => this.loaded.set(true), error: () => this.failed.cart.set(true) }));
-    this.subscriber.subscribe(this, cart);
+    if (!this.investorId) return;
+    this.subscriber.subscribe(this, this.loaded.load());
     this.fetchPayments();
   }
 
   fetchPayments(): void {
-    this.failed.payments.set(false);
-    const payments = this.masterService
-      .fetchPayments()
-      .pipe(tap({ next: (list) => this.payments.set(list), error: () => this.failed.payments.set(true) }));
-    this.subscriber.subscribe(this, payments);
+    this.subscriber.subscribe(this, this.payments.load());
   }
 
-  agree(item: CartItem): void {
-    this.agreed.update((items) => [...items, item]);
+  agree({ id }: CartItem): void {
+    this.agreed.update((items) => [...items, id]);
   }
 
   fetchSummary(): void {
     this.forgetSummary();
     const payment = this.payment();
     if (!this.investorId || !payment) return;
-    const summary = this.orderService
-      .getOrderSummary(this.investorId, { payment: payment.id, balance: this.useBalance() ? 1 : 0 })
-      .pipe(tap({ next: (quote) => this.orderSummary.set(quote), error: () => this.failed.summary.set(true) }));
+    const summary = this.summary.load().pipe(
+      tap(({ total }) => {
+        if (payment.id === null) this.walletTotal.set(toFloat(total.amount));
+      }),
+    );
     this.quote = this.subscriber.subscribe(this, summary);
   }
 
   /** Also one that is still on its way. */
   forgetSummary(): void {
     this.quote?.unsubscribe();
-    this.orderSummary.set(undefined);
-    this.failed.summary.set(false);
+    this.summary.forget();
   }
 
   /** `leave` gets the id of the order. */
   purchase(leave: (id: number) => void): void {
-    const payment = this.payment();
-    if (!this.investorId || !payment) return;
+    const [payment, summary] = [this.payment(), this.summary.value()];
+    if (!this.investorId || !payment || !summary || this.missing()) return;
     const { client } = this.myStorage;
     const body = { payment: payment.id, use_balance: this.useBalance(), ...(client ? { client_id: client } : {}) };
-    this.isPaying = true;
-    const order = this.orderService.purchaseOrder(this.investorId, body, this.cart()).pipe(
-      tap(({ id }) => {
-        if (!id) return;
-        this.placed.next();
-        leave(id);
+    const order = this.orderService.purchaseOrder(this.investorId, body, this.cart(), summary).pipe(
+      tap({
+        next: ({ id }) => {
+          if (!id) return;
+          this.placed.next();
+          leave(id);
+        },
+        error: (failure: RequestFailure) => isRefusal(failure) && this.review(),
       }),
-      finalize(() => (this.isPaying = false)),
     );
     this.subscriber.subscribe(this, order);
+  }
+
+  /** What was refused isn't as it was shown. */
+  private review(): void {
+    const cart = this.loaded.load().pipe(tap(() => this.step() === LAST_STEP && this.fetchSummary()));
+    this.subscriber.subscribe(this, cart);
   }
 
   private get investorId(): number | undefined {
@@ -137,6 +190,6 @@ export class Checkout implements OnDestroy {
 
   /** Another cart has other contracts and another price: whatever was chosen for the last one is forgotten. */
   private perCart<T>(value: T): WritableSignal<T> {
-    return linkedSignal({ source: this.cart, computation: () => value });
+    return linkedSignal({ source: this.contents, computation: () => value });
   }
 }

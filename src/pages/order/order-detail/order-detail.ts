@@ -6,7 +6,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import alertCircle from 'icons/alert-circle.svg';
-import { finalize, of, switchMap, tap } from 'rxjs';
+import { type Subscription, of, switchMap, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -26,12 +26,14 @@ import { TaskComponent } from '../../../components/qirana/task/task';
 import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
 import { ENV } from '../../../environment/env';
 import type { CampaignContract } from '../../../models/campaigns/campaign-contract';
-import { Order } from '../../../models/funding/order';
+import type { Order } from '../../../models/funding/order';
 import { OrderStatus } from '../../../models/funding/order-status';
 import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown } from '../../../providers/lists/countdown';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -72,6 +74,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 export default class OrderDetailPage {
   private readonly digisignService = inject(DigisignService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
@@ -81,20 +84,28 @@ export default class OrderDetailPage {
   /** The order's id. */
   readonly order = input<string | number>();
 
-  protected readonly detail = signal<Order | undefined>(undefined);
-  protected readonly failed = signal(false);
-  protected readonly completed = signal(false);
-  private readonly countdown = signal<Countdown | null>(null);
-  /** Nothing for an order that had run out when it was loaded. */
-  protected readonly timer = toSignal(
-    toObservable(this.countdown).pipe(switchMap((countdown) => countdown?.hoursAndMinutes$ ?? of(undefined))),
+  protected readonly record = new LoadedRecord(() =>
+    this.orderService.getOrder(this.myStorage.user!.investor!.id, Number(this.order())),
   );
+  protected readonly detail = this.record.value;
+  protected readonly completed = signal(false);
   protected readonly isUnpaid = computed(() => {
     const { PENDING, UNPAID } = OrderStatus;
     return [PENDING, UNPAID].includes(this.detail()?.status as OrderStatus);
   });
+  private readonly countdown = computed(() => {
+    const { expire_at, current_time } = this.detail() ?? {};
+    return this.isUnpaid() && expire_at && current_time ? new Countdown(expire_at, current_time) : undefined;
+  });
+  /** Nothing for an order that had run out when it was loaded. */
+  protected readonly timer = toSignal(
+    toObservable(this.countdown).pipe(
+      switchMap((countdown) => (countdown?.left ? countdown.hoursAndMinutes$ : of(undefined))),
+    ),
+  );
   protected readonly unsigned = computed(() => getSignableOrder(this.detail()));
   private isSigning = false;
+  private watching?: Subscription;
 
   constructor() {
     addIcons({ alertCircle });
@@ -102,6 +113,8 @@ export default class OrderDetailPage {
 
   ionViewWillEnter(): void {
     if (!this.detail()) this.refreshPage(true);
+    else if (this.countdown()?.left === 0) this.follow();
+    else this.watch();
   }
 
   /** An answer that comes later must not open a contract over another page. */
@@ -111,14 +124,8 @@ export default class OrderDetailPage {
 
   /** `first` is false after a signature, which leads on to the next contract. */
   protected refreshPage(first: boolean, refresher?: Refresher): void {
-    const { id } = this.myStorage.user?.investor ?? {};
-    const order = this.order();
-    if (!id || !order) return void refresher?.complete();
-    this.failed.set(false);
-    const loaded = this.orderService.getOrder(id, Number(order)).pipe(
-      tap({ next: (received) => this.show(received, first), error: () => this.failed.set(true) }),
-      finalize(() => refresher?.complete()),
-    );
+    if (!this.myStorage.user?.investor?.id || !this.order()) return void refresher?.complete();
+    const loaded = this.record.load(refresher).pipe(tap((order) => this.show(order, first)));
     this.subscriber.subscribe(this, loaded);
   }
 
@@ -147,14 +154,22 @@ export default class OrderDetailPage {
   }
 
   private show(order: Order, first: boolean): void {
-    const { expire_at, current_time, use_balance, payment } = order;
-    const countdown = expire_at && current_time ? new Countdown(expire_at, current_time) : null;
-    this.countdown.set(countdown?.left ? countdown : null);
-    this.detail.set(order);
+    this.watch();
     const [next] = getSignableOrder(order);
-    const isPaidFromWallet = use_balance && !payment;
+    const isPaidFromWallet = order.use_balance && !order.payment;
     if (next && (!first || isPaidFromWallet)) void this.signOrder(next);
     this.checkContracts(order);
+  }
+
+  /** Nobody is to pay into an account that is closed, or twice. */
+  private watch(): void {
+    this.watching?.unsubscribe();
+    const countdown = this.countdown();
+    if (countdown) this.watching = this.subscriber.subscribe(this, countdown.outdated$.pipe(tap(() => this.follow())));
+  }
+
+  private follow(): void {
+    this.myLoading.spare(() => this.refreshPage(true));
   }
 
   /** The service learns of signatures only when it is made to ask for them. */
