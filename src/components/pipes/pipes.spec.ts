@@ -50,7 +50,11 @@ it.each<[Type<PipeTransform>, unknown[], unknown]>([
   [TruncatePipe, ['abcd', 4], 'abcd'],
   [TruncatePipe, ['abcde', 4], 'abcd...'],
   [TitleCasePipe, ['budi SANTOSO-putra'], 'Budi Santoso-putra'],
-  [StripHtmlPipe, ['<p class="a">A&amp;B&NBSP;C</p>'], 'ABC'],
+  [
+    StripHtmlPipe,
+    ['<p class="a">&quot;A&amp;B&quot;&nbsp;&ndash; C</p><p>D <b>e</b>f</p><img src=x onerror=alert(1)>'],
+    '"A&B" – C D ef',
+  ],
   [MonthNamePipe, ['08'], 'Agustus'],
   [MonthNamePipe, ['13'], undefined],
   [CardNumberPipe, ['1234567890123456'], '1234 5678 9012 3456'],

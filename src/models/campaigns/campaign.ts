@@ -53,6 +53,7 @@ export class Campaign extends withMoney(PlainModel, ...AMOUNTS) {
       if (this.campaignable_type === CampaignableType.FINANCING) this.campaignable = new Financing(this.campaignable);
       if (this.campaignable_type === CampaignableType.WAQF) this.campaignable = new Waqf(this.campaignable);
     }
+    if (this.available_unit) this.available_unit = Math.max(0, this.available_unit); // more may be sold than there is
     this.big_cover = new ImagePath(this.big_cover).path;
     this.med_cover = new ImagePath(this.med_cover).path;
     this.sm_cover = new ImagePath(this.sm_cover).path;

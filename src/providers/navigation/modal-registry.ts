@@ -9,7 +9,7 @@ import { ViewDelegate } from './view-delegate';
 
 export interface Modal<T = unknown> {
   present(): Promise<void>;
-  dismiss(data?: T): Promise<boolean>;
+  dismiss(data?: T, animated?: boolean): Promise<boolean>;
   onDidDismiss(): Promise<{ data?: T }>;
 }
 
@@ -66,10 +66,16 @@ export class ModalRegistry {
         component: ModalStack,
         componentProps: { page, view },
       });
-      void element.onDidDismiss().then(revealApp);
+      void element.onDidDismiss().then(() => {
+        revealApp();
+        this.modals = this.modals.filter((open) => open !== modal);
+      });
       const modal: Modal<ResultOf<N>> = {
         present: () => this.tapGuard.coverAll(() => element.present()).then(() => nameDialog(element)),
-        dismiss: (data) => element.dismiss(data),
+        dismiss: (data, animated = true) => {
+          element.animated = animated;
+          return element.dismiss(data);
+        },
         onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
       };
       // one that must be answered stays, whatever is opened beneath it
@@ -81,5 +87,17 @@ export class ModalRegistry {
   popToRoot(): void {
     for (const modal of this.modals) void modal.dismiss();
     this.modals = [];
+  }
+
+  /** What `show` puts beneath all modals is there when they leave, in one movement. */
+  uncover(show: () => Promise<unknown>): Promise<void> {
+    const modals = this.modals; // not those that the new page opens
+    this.modals = [];
+    return this.tapGuard.coverAll(async () => {
+      await show();
+      const top = modals.pop();
+      await Promise.all(modals.map((modal) => modal.dismiss(undefined, false)));
+      await top?.dismiss();
+    });
   }
 }

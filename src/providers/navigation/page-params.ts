@@ -216,7 +216,6 @@ interface Saved {
 export interface ModalResults {
   'qirana-discover-top-menu-modal': FinancingKind;
   'catalog-filter': { criteria: Criterion[] };
-  'cart-payment': { id?: number };
   'catalog-review-investment': CampaignReview;
   'catalog-sort': { criteria: string };
   'description-input-modal': { input: string };

@@ -43,6 +43,13 @@ import { QiranaImageComponent } from '../qirana-image/qirana-image';
     div ::ng-deep ion-button {
       margin: 0 0 var(--space-1);
     }
+    /* Two ways on, side by side. */
+    :host ::ng-deep .buttons {
+      display: grid;
+      grid-template-columns: 1fr 1fr;
+      gap: var(--space-3);
+      margin-top: var(--space-6);
+    }
   `,
 })
 export class NoticeComponent {

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { Money } from '../../../models/base/money';
 import { MoneyPipe } from '../../pipes/money-pipe';
+import { NumberPipe } from '../../pipes/number-pipe';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { TitleCasePipe } from '../../pipes/title-case-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
@@ -8,7 +9,7 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 /** How much of a campaign is funded. `top` puts the figures above the bar, `large` tells more beneath it. */
 @Component({
   selector: 'qirana-progress-bar',
-  imports: [MoneyPipe, ShortNumberPipe, TitleCasePipe, TranslatePipe],
+  imports: [MoneyPipe, NumberPipe, ShortNumberPipe, TitleCasePipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './qirana-progress-bar.html',
   styleUrl: './qirana-progress-bar.css',

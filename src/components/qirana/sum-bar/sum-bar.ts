@@ -26,15 +26,17 @@ import { MoneyPipe } from '../../pipes/money-pipe';
       display: contents;
     }
     div {
-      display: grid;
-      grid-template-columns: minmax(0, 1fr) auto;
+      display: flex;
+      flex-wrap: wrap; /* enlarged text */
       align-items: center;
       gap: var(--space-2) var(--space-3);
       padding: var(--space-3) var(--space-4) calc(var(--space-3) + var(--ion-safe-area-bottom, 0px));
       background: var(--ion-background-color);
       box-shadow: var(--shadow-lg);
     }
-    span {
+    div > span {
+      flex: 99 0 0;
+      min-width: min-content;
       display: grid;
       font-size: var(--text-xs);
       text-transform: uppercase;
@@ -44,11 +46,12 @@ import { MoneyPipe } from '../../pipes/money-pipe';
       font-size: var(--text-lg);
     }
     ion-button {
+      flex: 1 0 auto;
       margin: 0;
       text-transform: uppercase;
     }
     p {
-      grid-column: 1 / -1;
+      flex: 1 0 100%;
       margin: 0;
       padding-top: var(--space-2);
       border-top: 1px solid var(--ion-border-color);

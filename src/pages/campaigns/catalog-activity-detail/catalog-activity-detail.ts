@@ -2,6 +2,7 @@ import { SlicePipe } from '@angular/common';
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PostComponent } from '../../../components/qirana/post/post';
@@ -18,6 +19,7 @@ import { Page } from '../../../providers/navigation/page';
 @Component({
   selector: 'page-catalog-activity-detail',
   imports: [
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     PostComponent,
@@ -38,10 +40,14 @@ import { Page } from '../../../providers/navigation/page';
             </qirana-post>
           </button>
         } @empty {
-          <qirana-error-card img="assets/images/lookup.png">
-            <h2>Whoops!</h2>
-            <p>{{ 'error.discover' | translate }}</p>
-          </qirana-error-card>
+          @if (activity.failed()) {
+            <qirana-load-failure what="Perkembangan" (retry)="load()" />
+          } @else if (!activity.loading()) {
+            <qirana-error-card img="assets/images/lookup.png">
+              <h2>Whoops!</h2>
+              <p>{{ 'error.discover' | translate }}</p>
+            </qirana-error-card>
+          }
         }
       </div>
     </qirana-paged-content>
@@ -67,11 +73,15 @@ export default class CatalogActivityDetailPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    if (this.campaign()) this.subscriber.subscribe(this, this.activity.load());
+    if (this.campaign()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.activity.load());
   }
 
   protected openActivityDetail(activity: CampaignActivity): void {

@@ -4,6 +4,7 @@ import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { GalleryStripComponent } from '../../../components/qirana/gallery-strip/gallery-strip';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { ENV } from '../../../environment/env';
@@ -24,6 +25,7 @@ const LIMIT = 10;
   imports: [
     GalleryStripComponent,
     IonContent,
+    LoadFailureComponent,
     LocalizedDatePipe,
     PageHeaderComponent,
     QiranaImageComponent,
@@ -52,11 +54,15 @@ export default class CatalogActivityPage implements OnInit, OnDestroy {
   });
 
   ngOnInit(): void {
-    if (this.activity()) this.subscriber.subscribe(this, this.gallery.load());
+    if (this.activity()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.gallery.load());
   }
 
   protected showGalleryDetail(item: Gallery): void {

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PersonComponent } from '../../../components/qirana/person/person';
@@ -15,11 +16,18 @@ const LIMIT = 20;
 /** Who funded a campaign, and with how much. */
 @Component({
   selector: 'page-catalog-investor',
-  imports: [MoneyPipe, PageHeaderComponent, PagedContentComponent, PersonComponent, TranslatePipe],
+  imports: [
+    LoadFailureComponent,
+    MoneyPipe,
+    PageHeaderComponent,
+    PagedContentComponent,
+    PersonComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let who = campaign()?.profitable ? 'Pendana' : ('campaign.donors' | translate);
-    <qirana-page-header leave="close" [title]="(campaign()?.title ?? '') + ' - ' + who" />
+    <qirana-page-header leave="close" [title]="who + ' - ' + (campaign()?.title ?? '')" />
     <qirana-paged-content [list]="investor">
       <div class="rows">
         @for (funding of investor.items(); track $index) {
@@ -28,6 +36,10 @@ const LIMIT = 20;
             &#64;{{ user?.username }}
             <b end class="amount color-secondary">{{ funding.contribution | money: '1.0-2' }}</b>
           </qirana-person>
+        } @empty {
+          @if (investor.failed()) {
+            <qirana-load-failure [what]="who" (retry)="load()" />
+          }
         }
       </div>
     </qirana-paged-content>
@@ -52,10 +64,14 @@ export default class CatalogInvestorPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    if (this.campaign()) this.subscriber.subscribe(this, this.investor.load());
+    if (this.campaign()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.investor.load());
   }
 }

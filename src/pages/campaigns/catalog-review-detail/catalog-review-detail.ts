@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PostComponent } from '../../../components/qirana/post/post';
@@ -11,6 +11,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-erro
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignReview } from '../../../models/campaigns/campaign-review';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -21,6 +22,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 @Component({
   selector: 'page-catalog-review-detail',
   imports: [
+    LoadFailureComponent,
     IonButton,
     IonFooter,
     IonToolbar,
@@ -42,18 +44,22 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
 
   readonly campaign = input<Campaign>();
 
-  protected readonly canReview = signal(false);
+  protected readonly check = new LoadedRecord(() => this.campaignService.canReview(this.campaign()!));
   protected readonly review = new PagedList<CampaignReview>((page) => {
     this.checkReview();
     return this.campaignService.listReviews(this.campaign()!, { page });
   });
 
   ngOnInit(): void {
-    if (this.campaign()) this.subscriber.subscribe(this, this.review.load());
+    if (this.campaign()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.review.load());
   }
 
   protected async showReviewModal(): Promise<void> {
@@ -63,9 +69,7 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
     if (created) this.review.items.update((reviews) => [created, ...reviews]);
   }
 
-  private checkReview(): void {
-    if (!this.myStorage.token) return;
-    const check = this.campaignService.canReview(this.campaign()!);
-    this.subscriber.subscribe(this, check.pipe(tap(({ can_review }) => this.canReview.set(can_review))));
+  protected checkReview(): void {
+    if (this.myStorage.token) this.subscriber.subscribe(this, this.check.load());
   }
 }

@@ -12,7 +12,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
   imports: [IonButton, IonContent, PageHeaderComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" [title]="'common.sort.name' | translate" leave="none">
+    <qirana-page-header [title]="'common.sort.name' | translate" leave="none">
       <ion-button (click)="dismiss()">{{ 'catalog-filter.reset' | translate }}</ion-button>
       <ion-button (click)="dismiss(true)">Simpan</ion-button>
     </qirana-page-header>

@@ -7,11 +7,13 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { Money } from '../../../models/base/money';
 import type { LoanToFund } from '../../../models/funding/loan-to-fund';
 import { InvestService, type TakeOverSummary } from '../../../providers/funding/invest-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -26,6 +28,7 @@ import { Page } from '../../../providers/navigation/page';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     SectionComponent,
@@ -50,21 +53,22 @@ export default class OrderSummaryPage implements OnInit, OnDestroy {
 
   readonly loan = input<LoanToFund>();
 
-  protected readonly summary = signal<TakeOverSummary | undefined>(undefined);
+  protected readonly summary = new LoadedRecord(() => this.investService.getOrderSummary(this.loan()!.id));
   protected readonly months = computed(() => {
     const { status, term_investment: months } = this.loan() ?? {};
     return !status && months && months >= 1 ? months : null;
   });
 
   ngOnInit(): void {
-    const loan = this.loan();
-    if (!loan) return;
-    const summary = this.investService.getOrderSummary(loan.id).pipe(tap((received) => this.summary.set(received)));
-    this.subscriber.subscribe(this, summary);
+    if (this.loan()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.summary.load());
   }
 
   protected money({ amount, currency }: Pick<Money, 'amount' | 'currency'>): Money {

@@ -20,6 +20,7 @@ import { ModalHandle } from '../../../providers/navigation/modal-handle';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { RootNav } from '../../../providers/navigation/root-nav';
 import { UserService } from '../../../providers/people/user-service';
 import { Checkout } from './checkout';
 import { ContractStepComponent } from './contract-step/contract-step';
@@ -59,6 +60,7 @@ export default class CartPaymentPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
+  private readonly rootNav = inject(RootNav);
   private readonly translator = inject(TranslateProvider);
   private readonly userService = inject(UserService);
   protected readonly checkout = inject(Checkout);
@@ -143,10 +145,11 @@ export default class CartPaymentPage implements OnInit {
     this.isAsking = false;
   }
 
-  /** The cart shows the order, unless the checkout was opened by its address. */
+  /** The order takes the place of all that led to it. */
   private leaveWith(id: number): void {
-    if (this.modal) void this.navCtrl.dismiss({ id });
-    else void this.navCtrl.swap(Page.OrderDetail, { order: id });
+    const order = { page: Page.OrderDetail, params: { order: id } } as const;
+    if (!this.modal) return void this.navCtrl.swap(order.page, order.params);
+    void this.modalCtrl.uncover(() => this.rootNav.navCtrl.setPages([Page.Tab, order], { animated: false }));
   }
 
   protected back(): void {

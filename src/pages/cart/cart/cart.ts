@@ -110,11 +110,6 @@ export default class CartPage implements OnInit, OnDestroy {
   protected async payment(): Promise<void> {
     const modal = await this.modalCtrl.create(Page.CartPayment);
     await modal.present();
-    const { data: order } = await modal.onDidDismiss();
-    if (!order?.id) return;
-    await this.navCtrl.dismiss();
-    this.modalCtrl.popToRoot(); // the cart may have been opened from a campaign that the checkout showed
-    await this.rootNav.navCtrl.setPages([Page.Tab, { page: Page.OrderDetail, params: { order: order.id } }]);
   }
 
   protected async openDiscoverPage(): Promise<void> {

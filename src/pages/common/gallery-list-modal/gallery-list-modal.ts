@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
@@ -13,7 +14,7 @@ import { Page } from '../../../providers/navigation/page';
 /** All pictures of a gallery, page after page. */
 @Component({
   selector: 'page-gallery-list-modal',
-  imports: [PageHeaderComponent, PagedContentComponent, QiranaImageComponent, TranslatePipe],
+  imports: [LoadFailureComponent, PageHeaderComponent, PagedContentComponent, QiranaImageComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'common.gallery' | translate" />
@@ -25,6 +26,9 @@ import { Page } from '../../../providers/navigation/page';
           </button>
         }
       </div>
+      @if (gallery.failed() && !gallery.items().length) {
+        <qirana-load-failure what="Galeri" (retry)="load()" />
+      }
     </qirana-paged-content>
   `,
   styleUrl: './gallery-list-modal.css',
@@ -42,11 +46,15 @@ export default class GalleryListModalPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    if (this.url()) this.subscriber.subscribe(this, this.gallery.load());
+    if (this.url()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.gallery.load());
   }
 
   protected showSlides(item: Gallery): void {

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { NumberPipe } from '../../../components/pipes/number-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -18,6 +19,7 @@ import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
     HomePlaceholderComponent,
     QiranaIconComponent,
     MoneyPipe,
+    NumberPipe,
     QiranaProgressBarComponent,
     TranslatePipe,
   ],

@@ -28,7 +28,7 @@ const DIGITS = '4.2-2';
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" leave="close" [title]="'catalog-detail.about-partner' | translate" />
+    <qirana-page-header leave="close" [title]="'catalog-detail.about-partner' | translate" />
     <ion-content>
       @if (partner(); as partner) {
         <qirana-band>

@@ -35,15 +35,15 @@ it('tells what a partner is, how to reach it and how its campaigns ended', async
   expect(text()).toMatch(/Lihat Laporan Keuangan.*Pendanaan Selesai 4$/);
 });
 
-it('tells a failure once, and can be asked again', async () => {
+it('tells what failed, shows the rest, and can be asked again', async () => {
   let isRefused = true;
-  const { text, toasts, element } = await open({
+  const { text, element } = await open({
     'GET /partners/3': () => (isRefused ? refusal('') : partner),
-    'GET /partners/3/campaign-summary': () => (isRefused ? refusal('') : {}),
+    'GET /partners/3/campaign-summary': () => (isRefused ? refusal('') : answers['GET /partners/3/campaign-summary']),
   });
   await vi.waitFor(() => expect(text()).toContain('Mitra tidak dapat dimuat.'));
-  expect(toasts).toHaveLength(1);
+  expect(text()).toContain('Lihat Laporan Keuangan');
   isRefused = false;
   element.querySelector<HTMLElement>('qirana-error-card ion-button')!.click();
-  await vi.waitFor(() => expect(text()).toContain('Koperasi Maju'));
+  await vi.waitFor(() => expect(text()).toMatch(/Koperasi Maju.*Pendanaan Selesai 4$/));
 });

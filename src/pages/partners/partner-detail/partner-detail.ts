@@ -1,10 +1,10 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import list from 'icons/list.svg';
-import { type Subscription, finalize, forkJoin, tap } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { BannerComponent } from '../../../components/qirana/banner/banner';
@@ -17,14 +17,13 @@ import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qi
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ENV } from '../../../environment/env';
 import { Enumerator } from '../../../models/base/enumerator';
-import { Pagination } from '../../../models/base/pagination';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { Partner } from '../../../models/partners/partner';
-import type { PartnerCampaignSummary } from '../../../models/partners/partner-campaign-summary';
 import { PartnerType, partnerTypeColors } from '../../../models/partners/partner-type';
 import { UserStatus, userStatusColors } from '../../../models/people/user-status';
-import { CampaignService, type PagedCampaignList } from '../../../providers/campaigns/campaign-service';
+import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -32,18 +31,12 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
-import { type PartnerFinancialReport, PartnerService } from '../../../providers/partners/partner-service';
+import { PartnerService } from '../../../providers/partners/partner-service';
 import { PartnerProfileComponent } from './partner-profile/partner-profile';
 import { PartnerStatisticsComponent } from './partner-statistics/partner-statistics';
 
 const PICTURES = 10;
 const CAMPAIGNS = 4;
-
-const noCampaigns = (): PagedCampaignList => ({
-  pagination: new Pagination(),
-  data: [],
-  maxRating: ENV.PARTNER_MIN_RATING,
-});
 
 /** By what a lender judges an institution that raises campaigns. */
 @Component({
@@ -86,18 +79,18 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   protected readonly env = ENV;
   protected readonly types = new Enumerator(PartnerType, partnerTypeColors);
   protected readonly statuses = new Enumerator(UserStatus, userStatusColors);
-  protected readonly detail = signal<Partner | undefined>(undefined);
-  protected readonly loading = signal(false);
-  protected readonly failed = signal(false);
+  protected readonly record = new LoadedRecord(() => this.partnerService.showPartner(this.partner()!));
+  protected readonly detail = this.record.value;
   /** Missing while placeholders stand in for it. */
-  protected readonly shown = computed(() => (this.loading() ? undefined : this.detail()));
+  protected readonly shown = computed(() => (this.record.loading() ? undefined : this.detail()));
   protected readonly gallery = new PagedList<Gallery>(() =>
     this.partnerService.listPartnerGalleries(this.partner()!, PICTURES),
   );
-  protected readonly campaign = signal(noCampaigns());
-  protected readonly campaignSummary = signal<PartnerCampaignSummary | undefined>(undefined);
-  protected readonly financialReports = signal<PartnerFinancialReport[]>([]);
-  private request?: Subscription;
+  protected readonly campaigns = new LoadedRecord(() =>
+    this.campaignService.listCampaigns({ partner: [this.partner()!.id], limit: CAMPAIGNS }),
+  );
+  protected readonly summary = new LoadedRecord(() => this.partnerService.partnerCampaignSummary(this.partner()!));
+  protected readonly reports = new LoadedRecord(() => this.partnerService.listPartnerFinancialReports(this.partner()!));
 
   constructor() {
     addIcons({ list });
@@ -111,32 +104,14 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** Each answer shows as soon as it is there. The first that fails ends the load. */
+  /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
   protected bindDetail(refresher?: Refresher): void {
-    const partner = this.partner()!;
-    this.request?.unsubscribe();
-    this.loading.set(true);
-    this.failed.set(false);
-    this.campaign.set(noCampaigns());
-    const load = forkJoin([
-      this.partnerService.partnerCampaignSummary(partner).pipe(tap((summary) => this.campaignSummary.set(summary))),
-      this.partnerService.showPartner(partner).pipe(tap((detail) => this.detail.set(detail))),
-      this.gallery.load(),
-      this.campaignService
-        .listCampaigns({ partner: [partner.id], limit: CAMPAIGNS })
-        .pipe(tap((campaigns) => this.campaign.set(campaigns))),
-      this.partnerService.listPartnerFinancialReports(partner).pipe(tap(({ data }) => this.financialReports.set(data))),
-    ]);
-    this.request = this.subscriber.subscribe(
-      this,
-      load.pipe(
-        tap({ error: () => this.failed.set(true) }),
-        finalize(() => {
-          this.loading.set(false);
-          refresher?.complete();
-        }),
-      ),
-    );
+    this.run(this.record.load(refresher));
+    for (const part of [this.summary, this.gallery, this.campaigns, this.reports]) this.run(part.load());
+  }
+
+  protected run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 
   protected showDetailInformation(partner: Partner): void {
@@ -156,11 +131,11 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   protected viewFinancialReports(): void {
-    void this.open(Page.PartnerDetailFinancialReport, { partner: this.detail(), reports: this.financialReports() });
+    void this.open(Page.PartnerDetailFinancialReport, { partner: this.detail(), reports: this.reports.value()?.data });
   }
 
   protected showDetail(campaign: Campaign): void {
-    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.campaign().maxRating });
+    void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: this.campaigns.value()?.maxRating });
   }
 
   /** The tab reads the partner when it comes into sight, which may be before the way there has ended. */

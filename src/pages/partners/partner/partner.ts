@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { finalize, forkJoin, map, switchMap, tap } from 'rxjs';
+import { type Observable, catchError, forkJoin, map, of, switchMap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -10,6 +10,7 @@ import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { PagedResult } from '../../../models/base/pagination';
 import type { Partner } from '../../../models/partners/partner';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -19,10 +20,13 @@ import { PartnerCardComponent } from '../partner-card/partner-card';
 
 const LIMIT = 10;
 
+type Partners = PagedResult<Partner> & { maxRating: number };
+
 interface TypeOfPartners {
   /** COOPERATIVE, for instance. */
   type: string;
-  partners: PagedResult<Partner> & { maxRating: number };
+  /** Missing when they couldn't be loaded. */
+  partners?: Partners;
 }
 
 /** The platform's partners by what they are. */
@@ -48,9 +52,11 @@ export default class PartnerPage implements OnInit, OnDestroy {
   private readonly partnerService = inject(PartnerService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  protected readonly loading = signal(false);
-  protected readonly failed = signal(false);
-  protected readonly types = signal<TypeOfPartners[]>([]);
+  protected readonly types = new LoadedRecord(() =>
+    this.partnerService
+      .fetchPartnerTypes()
+      .pipe(switchMap((types) => forkJoin(Object.entries(types).map((entry) => this.fetchList(entry))))),
+  );
 
   ngOnInit(): void {
     this.bindPartners();
@@ -60,31 +66,22 @@ export default class PartnerPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** All lists come, or none. */
   protected bindPartners(refresher?: Refresher): void {
-    this.loading.set(true);
-    this.failed.set(false);
-    this.types.set([]);
-    const fetchList = ([type, code]: [string, number]) =>
-      this.partnerService
-        .fetchPartners({ type: code, limit: LIMIT })
-        .pipe(map((partners): TypeOfPartners => ({ type, partners })));
-    const load = this.partnerService.fetchPartnerTypes().pipe(
-      switchMap((types) => forkJoin(Object.entries(types).map(fetchList))),
-      tap({ next: (types) => this.types.set(types), error: () => this.failed.set(true) }),
-      finalize(() => {
-        this.loading.set(false);
-        refresher?.complete();
-      }),
-    );
-    this.subscriber.subscribe(this, load);
+    this.subscriber.subscribe(this, this.types.load(refresher));
   }
 
-  protected openDiscover({ type, partners }: TypeOfPartners): void {
+  protected openDiscover(type: string, partners: Partners): void {
     void this.navCtrl.push(Page.PartnerDiscover, { partner: { ...partners, type } });
   }
 
   protected openDetail(partner: Partner, maxRating: number): void {
     void this.navCtrl.push(Page.PartnerDetail, { partner, maxRating });
+  }
+
+  private fetchList([type, code]: [string, number]): Observable<TypeOfPartners> {
+    return this.partnerService.fetchPartners({ type: code, limit: LIMIT }).pipe(
+      map((partners) => ({ type, partners })),
+      catchError(() => of({ type })),
+    );
   }
 }

@@ -5,6 +5,7 @@ import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt';
 import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
 import { KvStarRatingComponent } from '../../../../components/qirana/kv-star-rating/kv-star-rating';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { PersonComponent } from '../../../../components/qirana/person/person';
 import { QiranaDaysLeftComponent } from '../../../../components/qirana/qirana-days-left/qirana-days-left';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
@@ -26,6 +27,7 @@ import type { PagedList } from '../../../../providers/lists/paged-list';
     ExcerptComponent,
     GalleryStripComponent,
     KvStarRatingComponent,
+    LoadFailureComponent,
     MoneyPipe,
     PersonComponent,
     QiranaDaysLeftComponent,
@@ -51,6 +53,7 @@ export class CampaignFactsComponent {
   readonly descriptionClicked = output();
   readonly pictureClicked = output<Gallery>();
   readonly galleryClicked = output();
+  readonly retried = output<PagedList<Portfolio> | PagedList<Gallery>>();
 
   protected readonly profitRange = computed(() => (this.campaign().profitable ? profitRange(this.campaign()) : null));
   protected readonly daysLeft = computed(() => {

@@ -1,4 +1,14 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input, linkedSignal, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+} from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { filter, tap } from 'rxjs';
@@ -8,6 +18,7 @@ import { QiranaPanelComponent } from '../../../../components/qirana/qirana-panel
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import type { CampaignDetailSummary } from '../../../../models/campaigns/campaign-detail-summary';
 import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
+import { DigisignStatus } from '../../../../models/people/digisign-status';
 import { hasProvenProfile, hasSigned, isVerified } from '../../../../models/people/lender-checks';
 import { CampaignService } from '../../../../providers/campaigns/campaign-service';
 import { MyNotification } from '../../../../providers/feedback/my-notification';
@@ -49,6 +60,7 @@ export class CampaignFundingComponent implements OnDestroy {
   readonly campaign = input.required<Campaign>();
 
   protected readonly CampaignableType = CampaignableType;
+  private readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly unit = signal(1);
   protected readonly pledge = signal<string | null>(null);
   protected readonly anonymous = signal(false);
@@ -56,6 +68,11 @@ export class CampaignFundingComponent implements OnDestroy {
   protected readonly campaignSummaries = linkedSignal<number, CampaignDetailSummary | undefined>({
     source: this.unit,
     computation: () => undefined,
+  });
+  /** Who isn't registered yet finds nothing behind the bell. */
+  protected readonly hasDocuments = computed(() => {
+    const status = this.user()?.investor?.digisign_status;
+    return !!status && status !== DigisignStatus.UNREGISTERED;
   });
   protected readonly panels = {
     summary: signal(false),

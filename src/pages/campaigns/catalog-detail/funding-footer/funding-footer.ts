@@ -3,6 +3,7 @@ import add from 'icons/add.svg';
 import remove from 'icons/remove.svg';
 import { LongPressDirective } from '../../../../components/directives/long-press-directive';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { NumberPipe } from '../../../../components/pipes/number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
 import type { Campaign } from '../../../../models/campaigns/campaign';
@@ -11,7 +12,7 @@ import { expectedProfit } from '../../../../models/campaigns/expected-profit';
 /** How many units, what they cost and may bring, and the button that funds them. */
 @Component({
   selector: 'funding-footer',
-  imports: [LongPressDirective, MoneyPipe, QiranaIconComponent, TranslatePipe],
+  imports: [LongPressDirective, MoneyPipe, NumberPipe, QiranaIconComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-footer.html',
   styleUrl: './funding-footer.css',

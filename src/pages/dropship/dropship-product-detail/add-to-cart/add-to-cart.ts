@@ -41,12 +41,6 @@ import { Page } from '../../../../providers/navigation/page';
     :host {
       display: contents;
     }
-    .buttons {
-      display: grid;
-      grid-template-columns: 1fr 1fr;
-      gap: var(--space-3);
-      margin-top: var(--space-6);
-    }
   `,
 })
 export class AddToCartComponent implements OnDestroy {

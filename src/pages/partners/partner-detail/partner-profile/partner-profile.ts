@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import call from 'icons/call.svg';
 import location from 'icons/location.svg';
@@ -9,9 +9,11 @@ import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt';
 import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
 import { KvStarRatingComponent } from '../../../../components/qirana/kv-star-rating/kv-star-rating';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
 import type { Gallery } from '../../../../models/campaigns/gallery';
 import type { Partner } from '../../../../models/partners/partner';
+import type { PagedList } from '../../../../providers/lists/paged-list';
 
 /** How a partner is rated and reached, what it looks like there, and what it says of itself. */
 @Component({
@@ -20,6 +22,7 @@ import type { Partner } from '../../../../models/partners/partner';
     ExcerptComponent,
     GalleryStripComponent,
     KvStarRatingComponent,
+    LoadFailureComponent,
     QiranaIconComponent,
     TitleCasePipe,
     TranslatePipe,
@@ -42,11 +45,13 @@ import type { Partner } from '../../../../models/partners/partner';
         {{ 'catalog-detail.show-detail-investment-object' | translate | titleCase }}
       </button>
     }
-    @if (gallery().length > 1 || partner().about) {
+    @if (pictures().length > 1 || gallery().failed() || partner().about) {
       <section>
-        @if (gallery().length > 1) {
+        @if (gallery().failed()) {
+          <qirana-load-failure brief what="Galeri" (retry)="galleryRetried.emit()" />
+        } @else if (pictures().length > 1) {
           <qirana-gallery-strip
-            [pictures]="gallery()"
+            [pictures]="pictures()"
             (opened)="pictureClicked.emit($event)"
             (all)="galleryClicked.emit()"
           />
@@ -62,11 +67,14 @@ import type { Partner } from '../../../../models/partners/partner';
 export class PartnerProfileComponent {
   readonly partner = input.required<Partner>();
   readonly maxRating = input.required<number>();
-  readonly gallery = input.required<readonly Gallery[]>();
+  readonly gallery = input.required<PagedList<Gallery>>();
+  readonly galleryRetried = output();
   readonly informationClicked = output();
   readonly pictureClicked = output<Gallery>();
   readonly galleryClicked = output();
   readonly aboutClicked = output();
+
+  protected readonly pictures = computed(() => this.gallery().items());
 
   constructor() {
     addIcons({ addCircleOutline, call, location, mail, person });

@@ -1,14 +1,16 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { QiranaContentLoaderComponent } from '../../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { PartnerCampaignSummary } from '../../../../models/partners/partner-campaign-summary';
+import type { LoadedRecord } from '../../../../providers/lists/loaded-record';
 
 /** How many campaigns a partner has raised, and how they ended. */
 @Component({
   selector: 'partner-statistics',
-  imports: [QiranaContentLoaderComponent, SectionComponent, ShortNumberPipe, TranslatePipe],
+  imports: [LoadFailureComponent, QiranaContentLoaderComponent, SectionComponent, ShortNumberPipe, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section
@@ -16,12 +18,15 @@ import type { PartnerCampaignSummary } from '../../../../models/partners/partner
       note="Total pendanaan, total disalurkan, pendanaan sedang tayang, pendanaan dibatalkan, pendanaan gagal, dan pendanaan selesai."
       [heading]="'partner.statistic' | translate"
     >
+      @if (summary().failed()) {
+        <qirana-load-failure brief what="Statistik" (retry)="retried.emit()" />
+      }
       <dl class="facts">
         @for (row of rows(); track row.label) {
           <div>
             <dt>{{ 'summary.' + row.label | translate }}</dt>
             <dd class="amount color-{{ row.color }}">
-              <qirana-content-loader [state]="!loading() && campaignSummary()">
+              <qirana-content-loader [state]="!summary().loading() && summary().value()" [failed]="summary().failed()">
                 @if (row.money; as money) {
                   {{ money.amount | shortNumber: money.currency }} ({{ row.count }})
                 } @else {
@@ -36,11 +41,11 @@ import type { PartnerCampaignSummary } from '../../../../models/partners/partner
   `,
 })
 export class PartnerStatisticsComponent {
-  readonly loading = input.required<boolean>();
-  readonly campaignSummary = input<PartnerCampaignSummary>();
+  readonly summary = input.required<LoadedRecord<PartnerCampaignSummary>>();
+  readonly retried = output();
 
   protected readonly rows = computed(() => {
-    const summary = this.campaignSummary();
+    const summary = this.summary().value();
     return [
       { label: 'total-campaign', money: summary?.total_campaign, count: summary?.count_campaign, color: 'dark' },
       {
