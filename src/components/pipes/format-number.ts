@@ -6,6 +6,8 @@ const formats = new Map<Digits, Intl.NumberFormat>();
 
 /** A number as Indonesians write it: 12.500,5. */
 export function formatNumber(value: number, digits: Digits = '1.0-0'): string {
+  // the first format takes longer than all else on the first screen, where whole amounts only need their points
+  if (Number.isSafeInteger(value) && digits.startsWith('1.0-')) return `${value}`.replace(/\B(?=(\d{3})+$)/g, '.');
   let format = formats.get(digits);
   if (!format) {
     const [minimumIntegerDigits, minimumFractionDigits, maximumFractionDigits] = digits.split(/\D/).map(Number);

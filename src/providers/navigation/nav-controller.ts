@@ -16,6 +16,9 @@ export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 /** Told to each page when it comes, so that its bar stays as it is while the page slides out or lies beneath others. */
 export const CAN_LEAVE = new InjectionToken<boolean>('CAN_LEAVE');
 
+/** A page is drawn when it comes: waiting for each part of it would take a frame more. */
+const DRAWN = { deepWait: false };
+
 /** Finds the controller of an `ion-nav`. */
 const navControllers = new WeakMap<Element, NavController>();
 
@@ -90,7 +93,7 @@ export class NavController {
     return this.next(async () => {
       if (this.canGoBack()) {
         this.pages.update((pages) => pages.slice(0, -1));
-        return this.nav.pop({ ...options, skipIfBusy: true });
+        return this.nav.pop({ ...DRAWN, ...options, skipIfBusy: true });
       }
       if (this.modal) return this.modal.dismiss();
       if (this.inTab) return false;
@@ -157,7 +160,7 @@ export class NavController {
   private async add(page: PageName, params?: object, options?: Animated): Promise<boolean> {
     const { component, componentProps } = await this.pageLoader.load(page, params);
     this.pages.update((pages) => [...pages, page]);
-    return this.nav.push(component, componentProps, options);
+    return this.nav.push(component, componentProps, { ...DRAWN, ...options });
   }
 
   private async replace(steps: Step[], options?: Animated): Promise<boolean> {

@@ -42,6 +42,7 @@ export class MyStorage {
   private readonly streams = new Map<Key, ReplaySubject<unknown>>();
   private readonly userGone = new Subject<void>();
   private owner: unknown;
+  private isRestoring = false;
 
   readonly tokenChanged$ = this.changes('token');
   readonly paylaterTokenChanged$ = this.changes('paylaterToken');
@@ -222,6 +223,7 @@ export class MyStorage {
 
   /** What can't be written lasts until the app closes; nobody is bothered with it. */
   private async write(key: string, value: unknown): Promise<void> {
+    if (this.isRestoring) return; // it comes from there
     const stored = value ? this.encrypt(value, settings.storeKey) : '';
     await this.keyValueStore.set(key, stored).catch(() => undefined);
   }
@@ -239,7 +241,9 @@ export class MyStorage {
   private async restore(): Promise<void> {
     const [owner, ...values] = await Promise.all([OWNER, ...KEYS].map((key) => this.read(key)));
     this.owner = owner;
+    this.isRestoring = true;
     KEYS.forEach((key, i) => Reflect.set(this, key, values[i]));
+    this.isRestoring = false;
   }
 
   /** Who signs in or out in one tab of a browser does so in all: the others start afresh. */
