@@ -22,7 +22,7 @@ for (const [name, { who, request, prepare, send, done, count, isSmall }] of Obje
       if (fault.delay) await page.clock.install();
       await app.signInAs(who);
       await app.open();
-      await prepare(page);
+      await prepare(page, sandbox.world);
       const before = count(sandbox.world);
       sandbox.next({ ...request, ...fault, done: true });
       await send(page);
@@ -40,7 +40,7 @@ for (const [name, { who, request, prepare, send, done, count, isSmall }] of Obje
     await page.clock.install();
     await app.signInAs(who);
     await app.open();
-    await prepare(page);
+    await prepare(page, sandbox.world);
     const before = count(sandbox.world);
     sandbox.next({ ...request, drop: true });
     await send(page);

@@ -8,11 +8,11 @@ export interface Write {
   /** What sends it, and that request alone. */
   request: Pick<Fault, 'path' | 'method'>;
   /** From the start of the app to what sends it. */
-  prepare(page: Page): Promise<void>;
+  prepare(page: Page, world: World): Promise<void>;
   /** What sends it, and what the page still offers when nobody knows what became of it. */
   send(page: Page): Promise<void>;
   /** What the app shows once the service has done it. */
-  done: string;
+  done: string | RegExp;
   /** Goes up by one when it is done: movements, records, or how much is less. */
   count(world: World): number;
   /** Neither money nor an order: one way to lose the answer will do. */

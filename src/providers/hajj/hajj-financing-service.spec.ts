@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { type Observable, firstValueFrom } from 'rxjs';
 import { UmrohCustomer } from '../../models/umroh/umroh-customer';
-import { page, serve } from '../../testing/network';
+import { page, refusal, serve } from '../../testing/network';
 import { HajjFinancingService } from './hajj-financing-service';
 
 async function setUp(answers: Record<string, unknown>) {
@@ -14,8 +14,8 @@ type Call = (service: HajjFinancingService) => Observable<unknown>;
 it.each<[string, Call]>([
   ['a new submission', (service) => service.applyFinancing({}, 2)],
   ['a further submission', (service) => service.sendDirectApplicantFinancing(2, {})],
-])('finds %s whose answer was lost, and never sends it twice', async (_, send) => {
-  const submissions = [page({ id: 1 }), page({ id: 1 }), page({ id: 1 }), page({ id: 2 }, { id: 1 })];
+])('finds %s whose answer was lost', async (_, send) => {
+  const submissions = [page({ id: 1 }), page({ id: 2 }, { id: 1 })];
   const lost = new TypeError('Failed to fetch');
   const { hajjFinancingService, myStorage, requests } = await setUp({
     'GET /users/7/applicant-financings': () => submissions.shift(),
@@ -23,25 +23,28 @@ it.each<[string, Call]>([
     'POST /users/7/financings/2/direct-apply': lost,
   });
   myStorage.customer = new UmrohCustomer({ id: 3, user_id: 7 });
-  await expect(firstValueFrom(send(hajjFinancingService))).rejects.toBeDefined();
   await expect(firstValueFrom(send(hajjFinancingService))).resolves.toMatchObject({ id: 2 });
-  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(2);
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 
-it.each([
-  ['submitted', true],
-  ['draft', false],
-])('learns that a draft whose answer was lost is %s now', async (status, isSent) => {
+it.each<[string, string, boolean, Call]>([
+  ['sent', 'submitted', true, (service) => service.sendApplicantFinancing(5)],
+  ['sent', 'draft', false, (service) => service.sendApplicantFinancing(5)],
+  ['sent', 'canceled', false, (service) => service.sendApplicantFinancing(5)],
+  ['cancelled', 'canceled', true, (service) => service.cancelFinancing(5)],
+  ['cancelled', 'submitted', false, (service) => service.cancelFinancing(5)],
+])('a draft that the service won’t have %s is told by its status, %s: %s', async (_, status, isDone, end) => {
   const { hajjFinancingService, myStorage } = await setUp({
-    'POST /applicant-financings/5/send': new TypeError('Failed to fetch'),
+    'POST /applicant-financings/5/send': refusal('Pengajuan ini sudah ditutup'),
+    'PATCH /applicant-financings/5/cancel': refusal('Pengajuan ini sudah ditutup'),
     'GET /users/7/applicant-financings/5': { id: 5, status },
   });
   myStorage.customer = new UmrohCustomer({ id: 3, user_id: 7 });
-  const sent = firstValueFrom(hajjFinancingService.sendApplicantFinancing(5)).then(
+  const done = firstValueFrom(end(hajjFinancingService)).then(
     () => true,
     () => false,
   );
-  expect(await sent).toBe(isSent);
+  expect(await done).toBe(isDone);
 });
 
 it.each<[string, Call]>([

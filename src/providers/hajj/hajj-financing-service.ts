@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, type OperatorFunction, catchError, map, mergeMap, of, throwError } from 'rxjs';
+import { type Observable, catchError, map, mergeMap } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
 import { ApplicantFinancing } from '../../models/hajj/applicant-financing';
 import { FinancingCity } from '../../models/hajj/financing-city';
@@ -8,12 +8,13 @@ import type { HajjFinancingProduct } from '../../models/hajj/hajj-financing-prod
 import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
-import { addOnce } from '../network/find-lost';
-import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
+import { MyHttp, type Params, type Verb } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
-import { Writes } from '../network/writes';
+import { Writes, added } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { UmrohService } from '../umroh/umroh-service';
 
@@ -36,8 +37,13 @@ export class HajjFinancingService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
+  private readonly rootNav = inject(RootNav);
   private readonly umrohService = inject(UmrohService);
   private readonly writes = inject(Writes);
+  private readonly list = {
+    name: 'Pengajuan Pembiayaan',
+    open: () => this.rootNav.navCtrl.push(Page.Umroh.HajjSubmissionList),
+  };
 
   getFinancings(params: Params = {}, silent = false): Observable<PagedResult<HajjFinancingProduct>> {
     return this.request(this.api.get('/financings', UmrohApi.extractParams(params)), silent);
@@ -93,16 +99,15 @@ export class HajjFinancingService {
   }
 
   sendApplicantFinancing(submissionId: number): Observable<unknown> {
-    const sending = this.api
-      .post(path`/applicant-financings/${submissionId}/send`, undefined, { once: true })
-      .pipe(this.findDone(submissionId, ({ status }) => status !== HajjSubmissionStatus.DRAFT));
+    const { DRAFT, CANCELED } = HajjSubmissionStatus;
+    const isSent = (status: HajjSubmissionStatus) => status !== DRAFT && status !== CANCELED;
+    const sending = this.close(submissionId, 'post', 'send', 'pengajuan sudah dikirim', isSent);
     return this.writes.send(sending, { unseen: 'Pengajuan berhasil dikirim' });
   }
 
   cancelFinancing(submissionId: number): Observable<unknown> {
-    const cancelling = this.api
-      .patch(path`/applicant-financings/${submissionId}/cancel`, undefined, { once: true })
-      .pipe(this.findDone(submissionId, ({ status }) => status === HajjSubmissionStatus.CANCELED));
+    const isCanceled = (status: HajjSubmissionStatus) => status === HajjSubmissionStatus.CANCELED;
+    const cancelling = this.close(submissionId, 'patch', 'cancel', 'pengajuan sudah dibatalkan', isCanceled);
     return this.writes.send(cancelling, { unseen: 'Pengajuan berhasil dibatalkan' });
   }
 
@@ -140,34 +145,48 @@ export class HajjFinancingService {
     return this.request(this.api.get('/service-years'), silent, { message: 'Could not load service years' });
   }
 
-  /** Where the answer was lost, the service is asked whether the submission has changed all the same. */
-  private findDone(
+  /** Ends a draft; its status tells whether that was done. */
+  private close(
     submissionId: number,
-    isDone: (found: ApplicantFinancing) => boolean,
-  ): OperatorFunction<unknown, unknown> {
-    return catchError((failure: RequestFailure) => {
-      const { customer } = this.myStorage;
-      if (failure.code || !customer) return throwError(() => failure);
-      return this.api
-        .get<ApplicantFinancing>(path`/users/${customer.user_id}/applicant-financings/${submissionId}`)
-        .pipe(
-          catchError(() => throwError(() => failure)),
-          mergeMap((found) => (isDone(found) ? of(found) : throwError(() => failure))),
-        );
-    });
+    verb: Verb,
+    how: 'send' | 'cancel',
+    what: string,
+    isDone: (status: HajjSubmissionStatus) => boolean,
+  ): Observable<unknown> {
+    return this.asCustomer((userId) =>
+      this.writes.once(this.api, verb, path`/applicant-financings/${submissionId}/${how}`, undefined, {
+        what,
+        look: (options) =>
+          this.api.get<ApplicantFinancing>(path`/users/${userId}/applicant-financings/${submissionId}`, {}, options),
+        find: (found) => isDone(found.status) && found,
+        where: this.list,
+      }),
+    );
   }
 
   private apply(body: object, financingId: number, how: 'apply' | 'direct-apply'): Observable<ApplicantFinancing> {
-    const submission = this.umrohService.registeredCustomer().pipe(
-      mergeMap(({ user_id: userId }) =>
-        addOnce(
-          this.api.post<object>(path`/users/${userId}/financings/${financingId}/${how}`, body, { once: true }),
-          this.api.get(path`/users/${userId}/applicant-financings`, { limit: 20 }),
-        ),
+    const submission = this.asCustomer((userId) =>
+      this.writes.once<object, PagedResult<ApplicantFinancing>>(
+        this.api,
+        'post',
+        path`/users/${userId}/financings/${financingId}/${how}`,
+        body,
+        {
+          what: 'pengajuan sudah dibuat',
+          look: (options) => this.api.get(path`/users/${userId}/applicant-financings`, { limit: 20 }, options),
+          findNew: added,
+          where: this.list,
+          single: true,
+        },
       ),
-      map((received) => new ApplicantFinancing(received)),
     );
-    return this.writes.send(submission, { unseen: 'Pengajuan berhasil dibuat' });
+    return this.writes.send(submission.pipe(map((received) => new ApplicantFinancing(received))), {
+      unseen: 'Pengajuan berhasil dibuat',
+    });
+  }
+
+  private asCustomer<T>(act: (userId: number) => Observable<T>): Observable<T> {
+    return this.umrohService.registeredCustomer().pipe(mergeMap(({ user_id: userId }) => act(userId)));
   }
 
   private update(path: string, body: object): Observable<HajjApplicant> {

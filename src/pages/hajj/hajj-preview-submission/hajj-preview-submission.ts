@@ -75,8 +75,6 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     return product && product.id !== this.financing()?.financing_id ? product : undefined;
   });
   private readonly postalCodes = signal<PostalCode[]>([]);
-  /** Who comes back to this page, where it still lies beneath what was sent, can't send it again. */
-  protected readonly sent = signal(false);
 
   protected readonly terms = computed(() => {
     const [financing, application] = [this.financing(), this.application()];
@@ -139,18 +137,14 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     const financing = this.financing();
     if (!financing?.completed_progress) return;
     const sending = this.service.sendApplicantFinancing(financing.id);
-    const show = () => {
-      this.sent.set(true);
-      showApplied(this.navCtrl, financing);
-    };
-    this.subscriber.subscribe(this, sending.pipe(tap(show)));
+    this.subscriber.subscribe(this, sending.pipe(tap(() => showApplied(this.navCtrl, financing))));
   }
 
   private handleDirectSubmitSubmission(): void {
     const financing = this.financing()!;
     const product = this.otherProduct()?.id ?? financing.financing_id;
     const submission = this.service.sendDirectApplicantFinancing(product, this.application()!);
-    this.subscriber.subscribe(this, submission.pipe(tap((applied) => showApplied(this.navCtrl, applied, true))));
+    this.subscriber.subscribe(this, submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
   }
 
   private postalCode(): PostalCode | null | undefined {
