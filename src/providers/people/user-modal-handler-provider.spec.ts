@@ -35,6 +35,16 @@ it.each<[string, object, string | null]>([
   expect(pages).toEqual(page ? [page] : []);
 });
 
+it.each<[string, object, string]>([
+  ['the notice, with nothing left', lender({ id: 8, digisign_status: 'signed' }), 'dropship.user.modal.unverified'],
+  ['the contract, with both unsigned', documents(2, 2), 'digisign-contract-sign-landing'],
+])('answers who asks by a tap: %s', async (_, user, page) => {
+  const { myStorage, pages } = await serve(answers);
+  myStorage.user = user as StoredUser;
+  TestBed.inject(UserModalHandlerProvider).initialize({ page: 'hajj-home' }, true);
+  await vi.waitFor(() => expect(pages).toEqual([page]));
+});
+
 it('opens one page though start-up still waits for a user when one signs in', async () => {
   const { myStorage, pages } = await serve(answers);
   const userModalHandler = TestBed.inject(UserModalHandlerProvider);

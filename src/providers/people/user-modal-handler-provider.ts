@@ -1,5 +1,16 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, type Observable, type Subscription, filter, finalize, forkJoin, map, of, take } from 'rxjs';
+import {
+  EMPTY,
+  type Observable,
+  type Subscription,
+  defaultIfEmpty,
+  filter,
+  finalize,
+  forkJoin,
+  map,
+  of,
+  take,
+} from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { DigisignStatus } from '../../models/people/digisign-status';
 import type { Investor } from '../../models/people/investor';
@@ -16,7 +27,8 @@ type AccountPage =
   | typeof Page.DigisignLanding
   | typeof Page.DigisignContractSignLanding
   | typeof Page.DigisignSignLanding
-  | typeof Page.DigisignOrderSignNotification;
+  | typeof Page.DigisignOrderSignNotification
+  | typeof Page.Dropship.User.Modal.Unverified;
 
 /** Leads users to the one page that the state of their account asks for. */
 @Injectable({ providedIn: 'root' })
@@ -31,13 +43,16 @@ export class UserModalHandlerProvider {
   private isAsking = false;
   private isDue = false;
   private payload?: unknown;
+  private isAsked = false;
 
   /**
    * Waits for a user and opens the page that is due, if any. The pages of electronic signatures hand `payload` on:
    * it tells where to return. A check that still asks is ended first, and opens its page with the latest payload.
+   * Who `isAsked` for it by a tap and has nothing to do is told that the account isn't verified yet.
    */
-  initialize(payload?: unknown): void {
+  initialize(payload?: unknown, isAsked = false): void {
     this.isDue = this.isAsking;
+    this.isAsked = isAsked || (this.isAsking && this.isAsked);
     this.payload = this.isAsking ? (payload ?? this.payload) : payload;
     if (this.isAsking) return;
     this.waiting?.unsubscribe();
@@ -69,13 +84,20 @@ export class UserModalHandlerProvider {
     this.isAsking = true;
     this.duePage(user)
       .pipe(
+        defaultIfEmpty(null),
         filter(() => user.id === this.myStorage.user?.id),
         finalize(() => {
           this.isAsking = false;
-          if (this.isDue) this.initialize(this.payload);
+          if (this.isDue) this.initialize(this.payload, this.isAsked);
         }),
       )
-      .subscribe({ next: (page) => this.open(page, this.payload), error: () => undefined });
+      .subscribe({
+        next: (page) => {
+          if (page) this.open(page, this.payload);
+          else if (this.isAsked) this.open(Page.Dropship.User.Modal.Unverified);
+        },
+        error: () => undefined,
+      });
   }
 
   private duePage({ status, investor }: StoredUser): Observable<AccountPage> {
@@ -95,10 +117,10 @@ export class UserModalHandlerProvider {
     }
   }
 
-  /** With both documents unsigned no page opens: the lender finds them behind the bell. */
+  /** With both documents unsigned no page opens by itself: the lender finds them behind the bell. */
   private unsignedDocument({ contract_document_id, loa_document_id }: Investor): Observable<AccountPage> {
     return forkJoin([this.isUnsigned(contract_document_id), this.isUnsigned(loa_document_id)]).pipe(
-      filter(([contract, letter]) => contract !== letter),
+      filter(([contract, letter]) => contract !== letter || (contract && this.isAsked)),
       map(([contract]) => (contract ? Page.DigisignContractSignLanding : Page.DigisignSignLanding)),
     );
   }

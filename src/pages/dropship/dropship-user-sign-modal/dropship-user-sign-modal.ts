@@ -27,6 +27,6 @@ export default class QiranaDropshipUserSignModalPage {
     const payload = this.payload() ?? { page: Page.Dropship.Main };
     await this.navCtrl.dismiss();
     await stackInSight()?.popToRoot();
-    this.userModalHandler.initialize(payload);
+    this.userModalHandler.initialize(payload, true);
   }
 }
