@@ -177,8 +177,8 @@ test('who has not applied yet begins anew, and learns at once where financing is
   await pick(page, 'Provinsi', 'DKI Jakarta');
   sandbox.next({ path: '/financings/*/cities/*/available', status: 500, message: 'Sedang sibuk' });
   await pick(page, 'Kota', 'Jakarta Selatan');
-  await expect(page.getByText('Kota yang dipilih belum tersedia')).toBeVisible();
-  await pick(page, 'Kota', 'Jakarta Selatan');
+  await expect(page.getByText('Ketersediaan di kota ini belum dapat diperiksa')).toBeVisible();
+  await button(page, 'Coba Lagi').click();
   await expect(page.getByText('Kota tersedia')).toBeVisible();
   await pick(page, 'Kecamatan', 'Pancoran');
   await expect(page.getByText('Kecamatan yang dipilih belum tersedia')).toBeVisible();

@@ -1,37 +1,30 @@
-import { DestroyRef, inject, signal } from '@angular/core';
-import { type Observable, forkJoin, tap } from 'rxjs';
+import { DestroyRef, inject } from '@angular/core';
+import { type Observable, map } from 'rxjs';
 import { HajjFinancingService } from '../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 
-/**
- * The documents that the service holds of an applicant, as markup that shows them. One that it lacks is an empty text;
- * one that hasn't come, or couldn't be had, is missing.
- */
+/** The documents that the service holds of an applicant, as markup that shows them. One that it lacks is an empty text. */
 export class ApplicantDocuments {
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  readonly identity = signal<string | undefined>(undefined);
-  readonly spouseIdentity = signal<string | undefined>(undefined);
-  readonly familyCard = signal<string | undefined>(undefined);
+  readonly identity = this.document((id) => this.service.getIdentityAttachment(id));
+  readonly spouseIdentity = this.document((id) => this.service.getSpouseIdentityAttachment(id));
+  readonly familyCard = this.document((id) => this.service.getFamilyCArdAttachment(id));
 
-  constructor() {
+  constructor(private readonly applicantId: () => number | undefined) {
     inject(DestroyRef).onDestroy(() => this.subscriber.flush(this));
   }
 
-  /** The first one that fails ends the others. */
-  load(applicantId: number): void {
-    const { service } = this;
-    const into = (document: typeof this.identity, markup: Observable<unknown>) =>
-      markup.pipe(tap((received) => document.set(typeof received === 'string' ? received : undefined)));
-    this.subscriber.flush(this);
-    this.subscriber.subscribe(
-      this,
-      forkJoin([
-        into(this.identity, service.getIdentityAttachment(applicantId)),
-        into(this.familyCard, service.getFamilyCArdAttachment(applicantId)),
-        into(this.spouseIdentity, service.getSpouseIdentityAttachment(applicantId)),
-      ]),
-    );
+  load(...documents: LoadedRecord<string>[]): void {
+    if (!this.applicantId()) return;
+    const all = [this.identity, this.familyCard, this.spouseIdentity];
+    for (const document of documents.length ? documents : all) this.subscriber.subscribe(this, document.load());
+  }
+
+  private document(find: (applicantId: number) => Observable<unknown>): LoadedRecord<string> {
+    const textOf = (markup: unknown) => (typeof markup === 'string' ? markup : '');
+    return new LoadedRecord(() => find(this.applicantId()!).pipe(map(textOf)));
   }
 }

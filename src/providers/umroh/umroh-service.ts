@@ -71,6 +71,11 @@ export class UmrohService {
     );
   }
 
+  /** For pages that can be reached before anything else has asked who the customer is. */
+  loadCustomer(): Observable<UmrohCustomer> {
+    return this.request(this.registeredCustomer(), true);
+  }
+
   findCustomerByUser(userId: number): Observable<UmrohCustomer | null> {
     return this.request(this.keepCustomer(this.api.get(path`/user/${userId}/customer`)), true);
   }

@@ -62,9 +62,9 @@ async function setUp(submissionType: SubmissionType, simulation: unknown = { ins
 }
 
 it('an earlier submission brings its terms, which are simulated once; another product begins anew', async () => {
-  const { tap, terms, simulations, form, fixture, element } = await setUp(SubmissionType.ADDITIONAL);
+  const { tap, terms, simulations, form, element, pages } = await setUp(SubmissionType.ADDITIONAL);
   await tap('Pilih Produk');
-  expect(fixture.componentInstance.hajjFinance()).toBeUndefined();
+  expect([pages, wordsOf(element).includes('Pilih pengajuan sebelumnya terlebih dahulu')]).toEqual([[], true]);
   await tap('HJ70');
   expect(terms()).toEqual(['5000000', 24, 'Rp 983.400']);
   expect(simulations()).toEqual(['GET /financings/1/simulation?term=24&down_payment=5000000']);
@@ -86,13 +86,15 @@ it('no installment stands beside terms that it is not for', async () => {
 });
 
 it.each([
-  ['before a product is chosen', false, { province: 11, city: '', village: '' }],
-  ['with a product', true, { province: 11, city: 12, village: 14, participant_postal_code: 5 }],
-])('takes the pilgrim from the profile: %s', async (_, hasProduct, regions) => {
+  ['before a product is chosen', null, { province: 11, city: '', village: '' }],
+  ['with a product', 'before', { province: 11, city: 12, village: 14, participant_postal_code: 5 }],
+  ['and the rest once there is a product', 'after', { province: 11, city: 12, participant_postal_code: 5 }],
+])('takes the pilgrim from the profile: %s', async (_, product, regions) => {
   const { form, element, tap } = await setUp(SubmissionType.NEW);
-  if (hasProduct) await tap('Pilih Produk');
+  if (product === 'before') await tap('Pilih Produk');
   const box = element.querySelector<HTMLInputElement>('[type=checkbox]')!;
   box.click();
+  if (product === 'after') await tap('Pilih Produk');
   const pilgrim = { participant_title: 'mrs', participant_name: 'Siti', participant_rt: '003', participant_rw: '004' };
   await vi.waitFor(() => expect(form.formGroup.value).toMatchObject({ ...pilgrim, ...regions }));
   form.formGroup.patchValue({ participant_name: 'Sri' });

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject
 import { ReactiveFormsModule } from '@angular/forms';
 import chevronForward from 'icons/chevron-forward.svg';
 import informationCircle from 'icons/information-circle.svg';
-import { finalize, tap } from 'rxjs';
+import { map, mergeMap, tap } from 'rxjs';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
@@ -20,10 +20,12 @@ import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-p
 import { participantTitleOf, participantTitles } from '../../../models/hajj/participant-title';
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { type Level, RegionCascade, regionsOf } from '../region-cascade/region-cascade';
 import { RegionFieldsComponent } from '../region-fields/region-fields';
 import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
@@ -70,22 +72,43 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
   private readonly myStorage = inject(MyStorage);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
   private readonly user = this.myStorage.user;
 
   readonly submissionType = input<SubmissionType>();
 
   readonly hajjFinance = signal<HajjFinancingProduct | undefined>(undefined);
   readonly hajjPreviousFinance = signal<ApplicantFinancing | undefined>(undefined);
-  protected readonly previousFinancing = signal<ApplicantFinancing[]>([]);
-  /** For each month; nothing until the terms are chosen. */
-  protected readonly simulation = signal<number | undefined>(undefined);
-  protected readonly loadingPrevious = signal(false);
-  protected readonly failedPrevious = signal(false);
-  protected readonly loadingPreviousFinancing = signal(false);
-  protected readonly loadingContent = signal(false);
+  protected readonly previousFinancing = new LoadedRecord(() =>
+    this.umrohService.loadCustomer().pipe(
+      mergeMap(({ user_id: userId }) => this.service.findPreviousApplicantFinancings(userId)),
+      map(({ data }) => data),
+    ),
+  );
+  /** Among them is the one of the earlier submission. */
+  protected readonly products = new LoadedRecord(() =>
+    this.service.getFinancings({}, true).pipe(map(({ data }) => data)),
+  );
+  /** For each month. */
+  protected readonly simulation = new LoadedRecord(() => {
+    const { term, down_payment } = this.getValue().data;
+    const simulation = this.service.getFinancingSimulation(
+      { term: term!, down_payment: down_payment! },
+      this.hajjFinance()!.id,
+    );
+    return simulation.pipe(map(({ installment }) => installment));
+  });
+  private isPilgrim = false;
+  /** Something was asked of the form that needs an earlier choice. */
+  private readonly asked = signal(false);
 
   protected readonly isAdditional = computed(() => this.submissionType() === SubmissionType.ADDITIONAL);
   protected readonly disabled = computed(() => !this.hajjFinance() && !this.hajjPreviousFinance());
+  protected readonly missing = computed(() => {
+    if (!this.asked()) return null;
+    if (this.isAdditional() && !this.hajjPreviousFinance()) return 'Pilih pengajuan sebelumnya terlebih dahulu';
+    return this.hajjFinance() ? null : 'Pilih produk pembiayaan terlebih dahulu';
+  });
   protected readonly titles = optionsOf(participantTitles);
   protected readonly downPayments = computed(() =>
     withHeld(this.hajjFinance()?.down_payments, this.value().down_payment).map((amount) => ({
@@ -116,78 +139,71 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     this.subscriber.flush(this);
   }
 
-  /** A simulation that failed is tried again. */
+  /** A simulation that failed is tried again. Who can't choose the terms yet isn't blamed for them. */
   override onSubmit(): void {
-    if (this.simulation() === undefined) this.bindFinancingSimulation();
+    const { down_payment, term, installment } = this.form().formGroup.controls;
+    this.asked.set(true);
+    if (this.simulation.value() === undefined) this.bindFinancingSimulation();
     super.onSubmit();
+    if (this.disabled()) for (const control of [down_payment, term, installment]) control.markAsPristine();
   }
 
   protected bindPreviousFinancing(): void {
-    const { customer } = this.myStorage;
-    if (!this.user || !customer) return;
-    this.loadingPrevious.set(true);
-    this.failedPrevious.set(false);
-    const previous = this.service.findPreviousApplicantFinancings(customer.user_id).pipe(
-      tap({
-        next: ({ data }) => {
-          this.previousFinancing.set(data);
-          this.loadingPrevious.set(false);
-        },
-        error: () => this.failedPrevious.set(true),
-      }),
-    );
-    this.subscriber.subscribe(this, previous);
+    if (this.user) this.subscriber.subscribe(this, this.previousFinancing.load());
   }
 
   protected getPreviousFinancing(submission: ApplicantFinancing): void {
     const { controls } = this.form().formGroup;
-    this.subscriber.flush(this); // an earlier choice must not answer for this one
-    this.loadingPreviousFinancing.set(true);
+    this.asked.set(false);
     this.hajjPreviousFinance.set(submission);
     this.hajjFinance.set(undefined);
-    this.showSimulation(undefined);
     controls.applicant.setValue(submission.applicant_id);
     controls.down_payment.setValue(String(submission.down_payment_amount).split('.')[0]!);
     controls.term.setValue(submission.term);
-    const products = this.service.getFinancings({}, true).pipe(
-      finalize(() => this.loadingPreviousFinancing.set(false)),
-      tap(({ data }) => {
-        this.hajjFinance.set(data.find(({ id }) => id === submission.financing_id));
-        this.bindFinancingSimulation();
-      }),
-    );
-    this.subscriber.subscribe(this, products);
+    this.bindFinancingSimulation();
+    this.bindPreviousProduct(submission);
+  }
+
+  protected bindPreviousProduct({ financing_id: held }: ApplicantFinancing): void {
+    const take = (products: HajjFinancingProduct[]) => {
+      const product = products.find(({ id }) => id === held);
+      if (product) this.take(product);
+      this.bindFinancingSimulation();
+    };
+    this.subscriber.subscribe(this, this.products.load().pipe(tap(take)));
   }
 
   protected async openProductModal(): Promise<void> {
+    this.asked.set(true);
+    if (this.isAdditional() && !this.hajjPreviousFinance()) return;
+    this.asked.set(false);
     const modal = await this.modalCtrl.create(Page.Umroh.HajjProductFinancingModal, { finance: this.hajjFinance() });
     await modal.present();
     const { data } = await modal.onDidDismiss();
-    if (!data || (this.isAdditional() && !this.hajjPreviousFinance())) return;
+    if (!data) return;
     const { down_payment, term } = this.form().formGroup.controls;
-    this.hajjFinance.set(data);
+    this.products.forget();
     down_payment.reset();
     term.reset();
-    this.showSimulation(undefined);
+    this.take(data);
+    this.bindFinancingSimulation();
   }
 
   /** Works out the installment as soon as the down payment, which may be 0, and the term are chosen. */
   protected bindFinancingSimulation(): void {
     const { down_payment: downPayment, term } = this.getValue().data;
-    const product = this.hajjFinance();
-    this.showSimulation(undefined);
-    if (!product || !term || downPayment === null || downPayment === '') return;
-    this.loadingContent.set(true);
-    const simulation = this.service.getFinancingSimulation({ term, down_payment: downPayment }, product.id).pipe(
-      finalize(() => this.loadingContent.set(false)),
-      tap(({ installment }) => this.showSimulation(installment)),
-    );
-    this.subscriber.subscribe(this, simulation);
+    const show = (installment?: number) =>
+      this.form().formGroup.controls.installment.setValue(this.money.transform(installment));
+    this.simulation.forget();
+    show();
+    if (!this.hajjFinance() || !term || downPayment === null || downPayment === '') return;
+    this.subscriber.subscribe(this, this.simulation.load().pipe(tap(show)));
   }
 
   /** The lender is the pilgrim: what the profile knows needn't be typed. */
   protected getUserQirana(isPilgrim: boolean): void {
     const { controls } = this.form().formGroup;
+    this.isPilgrim = isPilgrim;
     if (!isPilgrim) {
       for (const name of PARTICIPANT) controls[`participant_${name}`].reset();
       return this.cascade.clear();
@@ -206,6 +222,14 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     this.fillRegions();
   }
 
+  /** Where the pilgrim's city waited for a product, it follows, unless the province was changed meanwhile. */
+  private take(product: HajjFinancingProduct): void {
+    const home = regionsOf(this.user?.investor?.identity_village);
+    this.hajjFinance.set(product);
+    const isWaiting = !this.cascade.region('city') && this.cascade.region('province')?.id === home.province?.id;
+    if (this.isPilgrim && isWaiting) this.fillRegions();
+  }
+
   private fillRegions(): void {
     const { investor } = this.user ?? {};
     const regions = regionsOf(investor?.identity_village);
@@ -213,10 +237,5 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     this.cascade.hold({ ...regions, postal_code: null });
     for (const level of ['sub_district', 'village', 'city'] satisfies Level[]) this.cascade.check(level);
     this.cascade.findPostalCode(investor?.identity_postal_code);
-  }
-
-  private showSimulation(installment: number | undefined): void {
-    this.simulation.set(installment);
-    this.form().formGroup.controls.installment.setValue(this.money.transform(installment));
   }
 }

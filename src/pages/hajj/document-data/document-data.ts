@@ -13,8 +13,13 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (document of shown(); track document.name) {
-      <h3>{{ document.name }} <qirana-icon name="checkmark-circle" /></h3>
-      <document-picture [markup]="document.markup() || undefined" />
+      <h3>
+        {{ document.name }}
+        @if (document.file.value()) {
+          <qirana-icon name="checkmark-circle" />
+        }
+      </h3>
+      <document-picture [document]="document.file" (retry)="documents.load(document.file)" />
     }
   `,
   styles: `
@@ -36,12 +41,12 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
 export class HajjDocumentComponent implements OnInit {
   readonly hajjFinancing = input<ApplicantFinancing>();
 
-  private readonly documents = new ApplicantDocuments();
+  protected readonly documents = new ApplicantDocuments(() => this.hajjFinancing()?.applicant_id);
   protected readonly shown = computed(() => {
     const isMarried = this.hajjFinancing()?.applicant?.marital_status === HajjMaritalStatus.MARRIED;
     return [
-      { name: 'KTP Pemohon', markup: this.documents.identity },
-      ...(isMarried ? [{ name: 'KTP Pasangan', markup: this.documents.spouseIdentity }] : []),
+      { name: 'KTP Pemohon', file: this.documents.identity },
+      ...(isMarried ? [{ name: 'KTP Pasangan', file: this.documents.spouseIdentity }] : []),
     ];
   });
 
@@ -54,7 +59,6 @@ export class HajjDocumentComponent implements OnInit {
   }
 
   getDocumentImg(): void {
-    const financing = this.hajjFinancing();
-    if (financing) this.documents.load(financing.applicant_id);
+    this.documents.load();
   }
 }

@@ -1,15 +1,21 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { ENV } from '../../../environment/env';
+import type { LoadedRecord } from '../../../providers/lists/loaded-record';
 
-/** A document as the service draws it, a stand-in where it has none, or a placeholder until that is known. */
+/** A document as the service draws it, or a stand-in where it has none. */
 @Component({
   selector: 'document-picture',
+  imports: [LoadFailureComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    @if (markup(); as html) {
-      <div class="document-img" [innerHTML]="html"></div>
-    } @else if (markup() === '') {
+    @let markup = document().value();
+    @if (markup) {
+      <div class="document-img" [innerHTML]="markup"></div>
+    } @else if (markup === '') {
       <img [src]="none" alt="" height="170" />
+    } @else if (document().failed()) {
+      <qirana-load-failure brief what="Dokumen" (retry)="retry.emit()" />
     } @else {
       <div class="placeholder"></div>
     }
@@ -39,7 +45,8 @@ import { ENV } from '../../../environment/env';
   `,
 })
 export class DocumentPictureComponent {
-  readonly markup = input.required<string | undefined>();
+  readonly document = input.required<LoadedRecord<string>>();
+  readonly retry = output();
 
   protected readonly none = ENV.DEFAULT_IMAGE;
 }

@@ -1,17 +1,19 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import chevronForward from 'icons/chevron-forward.svg';
-import { tap } from 'rxjs';
+import { type Observable, defer, map, mergeMap, of, shareReplay, tap } from 'rxjs';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { SubmissionType } from '../../../models/hajj/submission-type';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
 
 /** Where an application for hajj financing begins: anew, or with the data of an earlier one. */
 @Component({
@@ -23,12 +25,16 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 })
 export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy {
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  private hasPreviousFinancing = false;
+  private readonly umrohService = inject(UmrohService);
+
+  /** Asked for once; again after a failure. */
+  private readonly hasPreviousFinancing$ = defer(() => this.findPrevious()).pipe(shareReplay(1));
   protected readonly choices = [
     {
       type: SubmissionType.NEW,
@@ -71,10 +77,7 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
   }
 
   ngOnInit(): void {
-    const { customer } = this.myStorage;
-    if (!customer) return;
-    const previous = this.service.findPreviousApplicantFinancings(customer.user_id);
-    this.subscriber.subscribe(this, previous.pipe(tap(({ data }) => (this.hasPreviousFinancing = data.length > 0))));
+    this.subscriber.subscribe(this, this.hasPreviousFinancing$);
   }
 
   ionViewDidLeave(): void {
@@ -85,12 +88,29 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
     this.subscriber.flush(this);
   }
 
-  protected async showFormSubmission(type: SubmissionType): Promise<void> {
-    if (type === SubmissionType.NEW || this.hasPreviousFinancing) return this.create(type);
+  /** Who taps before it is known whether there is something to add to waits for that. */
+  protected showFormSubmission(type: SubmissionType): void {
+    if (type === SubmissionType.NEW) return this.create(type);
+    const previous = this.myLoading.wrap(this.hasPreviousFinancing$);
+    this.subscriber.subscribe(
+      this,
+      previous.pipe(tap((isThere) => void (isThere ? this.create(type) : this.offerNew()))),
+    );
+  }
+
+  private async offerNew(): Promise<void> {
     const modal = await this.modalCtrl.create(Page.Umroh.HajjModalInformationSubmission);
     await modal.present();
     const { data: instead } = await modal.onDidDismiss();
     if (instead) this.create(instead);
+  }
+
+  private findPrevious(): Observable<boolean> {
+    if (!this.myStorage.token) return of(false);
+    return this.umrohService.loadCustomer().pipe(
+      mergeMap(({ user_id: userId }) => this.service.findPreviousApplicantFinancings(userId, undefined, true)),
+      map(({ data }) => data.length > 0),
+    );
   }
 
   private create(data: SubmissionType): void {

@@ -1,12 +1,13 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { tap } from 'rxjs';
+import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-product';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
@@ -18,10 +19,10 @@ import { NavController } from '../../../providers/navigation/nav-controller';
   template: `
     <qirana-page-header title="Produk Pembiayaan" leave="close" />
     <ion-content class="cards ion-padding">
-      @if (failed()) {
+      @if (financing.failed()) {
         <qirana-load-failure what="Produk" (retry)="bindFinancing()" />
       } @else {
-        @for (product of financing(); track product.id) {
+        @for (product of financing.value(); track product.id) {
           <button
             type="button"
             class="choice"
@@ -34,6 +35,12 @@ import { NavController } from '../../../providers/navigation/nav-controller';
               <span class="amount">{{ product.total_amount | money }}</span>
             </span>
           </button>
+        } @empty {
+          @if (financing.loading()) {
+            @for (box of [1, 2, 3]; track box) {
+              <div class="choice placeholder"></div>
+            }
+          }
         }
       }
     </ion-content>
@@ -48,8 +55,7 @@ export default class HajjFinancingProductModalPage implements OnInit, OnDestroy 
   /** The one that was chosen before. */
   readonly finance = input<Pick<HajjFinancingProduct, 'id'>>();
 
-  protected readonly financing = signal<HajjFinancingProduct[]>([]);
-  protected readonly failed = signal(false);
+  protected readonly financing = new LoadedRecord(() => this.service.getFinancings().pipe(map(({ data }) => data)));
 
   ngOnInit(): void {
     this.bindFinancing();
@@ -60,12 +66,7 @@ export default class HajjFinancingProductModalPage implements OnInit, OnDestroy 
   }
 
   protected bindFinancing(): void {
-    this.failed.set(false);
-    const products = this.service.getFinancings();
-    this.subscriber.subscribe(
-      this,
-      products.pipe(tap({ next: ({ data }) => this.financing.set(data), error: () => this.failed.set(true) })),
-    );
+    this.subscriber.subscribe(this, this.financing.load());
   }
 
   protected dismiss(product: HajjFinancingProduct): void {

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -7,14 +7,12 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import arrowForward from 'icons/arrow-forward.svg';
-import { type Observable, type Subscription, finalize, forkJoin, mergeMap, switchMap, tap } from 'rxjs';
+import { type Observable, type Subscription, distinctUntilChanged, map, mergeMap, of, shareReplay, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
-import {
-  type PackageHighlight,
-  PackageHighlightsComponent,
-} from '../../../components/qirana/package-highlights/package-highlights';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
+import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -22,8 +20,10 @@ import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { StoredUser } from '../../../models/base/stored-state';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { hasProvenProfile, isReviewed, isVerified } from '../../../models/people/lender-checks';
+import type { UmrohCustomer } from '../../../models/umroh/umroh-customer';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -48,6 +48,7 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
     IonRefresher,
     IonRefresherContent,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     PackageHighlightsComponent,
     PageHeaderComponent,
@@ -78,10 +79,23 @@ export default class HajjHomePage implements OnInit, OnDestroy {
   private readonly scrollTop = signal(0);
   protected readonly scrolled = computed(() => this.scrollTop() / this.range);
   protected readonly user = toSignal(this.myStorage.userChanged$);
-  protected readonly hasFinancial = toSignal(this.myStorage.financialPlannerChanged$);
-  protected readonly loading = signal(false);
-  protected readonly submissions = signal<readonly ApplicantFinancing[]>([]);
-  protected readonly umrohPackageHighlight = signal<readonly PackageHighlight[]>([]);
+  private customer$: Observable<UmrohCustomer | null> = of(null);
+  protected readonly submissions = new LoadedRecord(() =>
+    this.ofCustomer([], ({ user_id: userId }) =>
+      this.financingService.findPreviousApplicantFinancings(userId, { limit: 5 }, true).pipe(map(({ data }) => data)),
+    ),
+  );
+  private readonly plan = new LoadedRecord(() =>
+    this.ofCustomer(null, ({ id }) => this.umrohService.findFinancialPlannerByCustomer(id, true)),
+  );
+  protected readonly umrohPackageHighlight = new LoadedRecord(() =>
+    this.umrohService.getPackageHighlights(true).pipe(map(({ data }) => data)),
+  );
+  private readonly financialPlanner = toSignal(this.myStorage.financialPlannerChanged$);
+  /** Who may have a plan isn't offered a new one. */
+  protected readonly hasNoPlan = computed(
+    () => !this.financialPlanner() && (!this.user() || this.plan.value() === null),
+  );
   protected readonly entries = [
     {
       img: 'pembiayaan-haji.png',
@@ -106,6 +120,10 @@ export default class HajjHomePage implements OnInit, OnDestroy {
 
   constructor() {
     addIcons({ arrowForward });
+    this.myStorage.userGone$.pipe(takeUntilDestroyed()).subscribe(() => {
+      this.submissions.forget();
+      this.plan.forget();
+    });
   }
 
   ngOnInit(): void {
@@ -128,19 +146,19 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     this.scrollTop.set(detail.scrollTop);
   }
 
-  /** Loads anew whenever the user is stored; a failure ends that, since it may itself have changed the user. */
+  /** Loads anew when somebody else signs in. */
   protected bindContent(refresher?: Refresher): void {
-    const end = () => {
-      this.loading.set(false);
-      void refresher?.complete();
-    };
     this.content?.unsubscribe();
-    this.loading.set(true);
-    const content = this.myStorage.userChanged$.pipe(
-      switchMap((user) => this.load(user).pipe(tap({ complete: end }))),
-      finalize(end),
-    );
-    this.content = this.subscriber.subscribe(this, content);
+    const people = this.myStorage.userChanged$.pipe(distinctUntilChanged((one, other) => one?.id === other?.id));
+    this.content = this.subscriber.subscribe(this, people.pipe(tap((user) => this.load(user, refresher))));
+  }
+
+  protected bindSubmissions(): void {
+    this.subscriber.subscribe(this, this.submissions.load());
+  }
+
+  protected bindHighlights(refresher?: Refresher): void {
+    this.subscriber.subscribe(this, this.umrohPackageHighlight.load(refresher));
   }
 
   /** Financing is for lenders who are known. */
@@ -149,7 +167,7 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     const investor = user?.investor;
     if (!user) void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
     else if (!hasProvenProfile(investor)) void this.prompt(Page.RegisterCompletionModal, { payload: 1 });
-    else if (isReviewed(investor)) this.userModalHandler.initialize({ page: Page.Umroh.HajjHome });
+    else if (isReviewed(investor)) this.userModalHandler.initialize({ page: Page.Umroh.HajjHome }, true);
     else if (!isVerified(investor)) void this.prompt(Page.Dropship.User.Modal.Unverified);
     else {
       void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
@@ -197,20 +215,17 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     this.subscriber.subscribe(this, customer);
   }
 
-  private load(user: StoredUser | null): Observable<unknown> {
-    const highlights = this.umrohService
-      .getPackageHighlights(true)
-      .pipe(tap(({ data }) => this.umrohPackageHighlight.set(data)));
-    if (!user) return highlights;
-    return this.umrohService.authMe(true).pipe(
-      mergeMap((customer) => {
-        if (!customer) return highlights;
-        const submissions = this.financingService
-          .findPreviousApplicantFinancings(customer.user_id, { limit: 5 }, true)
-          .pipe(tap(({ data }) => this.submissions.set(data)));
-        return forkJoin([submissions, this.umrohService.findFinancialPlannerByCustomer(customer.id, true), highlights]);
-      }),
-    );
+  private load(user: StoredUser | null, refresher?: Refresher): void {
+    this.bindHighlights(refresher);
+    if (!user) return;
+    this.customer$ = this.umrohService.authMe(true).pipe(shareReplay(1));
+    this.bindSubmissions();
+    this.subscriber.subscribe(this, this.plan.load());
+  }
+
+  /** Who isn't a customer yet has `nothing`. */
+  private ofCustomer<T>(nothing: T, find: (customer: UmrohCustomer) => Observable<T>): Observable<T> {
+    return this.customer$.pipe(mergeMap((customer) => (customer ? find(customer) : of(nothing))));
   }
 
   private async prompt<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {

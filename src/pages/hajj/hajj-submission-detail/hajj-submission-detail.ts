@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -11,8 +11,9 @@ import alertCircle from 'icons/alert-circle.svg';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import locationOutline from 'icons/location-outline.svg';
-import { type Observable, finalize, tap } from 'rxjs';
+import { type Observable, map, mergeMap, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
@@ -21,24 +22,31 @@ import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-statu
 import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import type { SubmissionPart } from '../../../providers/navigation/page-params';
-import { MyStorage } from '../../../providers/storage/my-storage';
+import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
 
 interface Section {
   title: string;
-  /** What is complete, where that has another name than the title. */
-  subject?: string;
-  complete: boolean;
-  todo?: string;
+  /** Neither while that isn't known. */
+  state?: 'complete' | 'open';
+  text: string;
   /** The documents have a page of their own. */
   param?: SubmissionPart;
 }
+
+const ICONS = { complete: 'checkmark-circle', open: 'alert-circle' };
+
+const sectionOf = (isComplete: boolean | undefined, title: string, param?: SubmissionPart, subject = title): Section =>
+  isComplete
+    ? { title, state: 'complete', text: `${subject} sudah lengkap`, param }
+    : { title, state: 'open', text: `Lengkapi ${subject.toLowerCase()}`, param };
 
 /** One submission: what is still missing, and the way on from there. */
 @Component({
@@ -52,6 +60,7 @@ interface Section {
     IonRefresher,
     IonRefresherContent,
     IonToolbar,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaIconComponent,
@@ -66,17 +75,37 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly financingService = inject(HajjFinancingService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly umrohService = inject(UmrohService);
 
   readonly submission = input<Pick<ApplicantFinancing, 'id'>>();
 
-  protected readonly hajjFinancing = signal<ApplicantFinancing | undefined>(undefined);
-  protected readonly loading = signal(false);
-  /** Which regions are served, as far as the service was asked. The applicant may have moved since. */
-  private readonly served = signal<Readonly<Record<string, boolean>>>({});
+  protected readonly financing: LoadedRecord<ApplicantFinancing> = new LoadedRecord(() =>
+    this.umrohService
+      .loadCustomer()
+      .pipe(
+        mergeMap(({ user_id: userId }) =>
+          this.financingService.findApplicantFinancingByUser(userId, this.submission()!.id, !!this.hajjFinancing()),
+        ),
+      ),
+  );
+  protected readonly hajjFinancing = this.financing.value;
+  /** Whether financing is offered where the applicant lives. */
+  protected readonly checks = {
+    city: new LoadedRecord(() =>
+      this.financingService
+        .findAvailableCityFinancing(this.hajjFinancing()!.financing_id, this.city()!.id)
+        .pipe(map((answer) => answer?.available === true)),
+    ),
+    subDistrict: new LoadedRecord(() =>
+      this.addressingService.findAvailableSubDistrict(this.village()!.sub_district!.id).pipe(map(isServed)),
+    ),
+    village: new LoadedRecord(() =>
+      this.addressingService.findAvailableVillage(this.village()!.id).pipe(map(isServed)),
+    ),
+  };
 
   private readonly village = computed(() => this.hajjFinancing()?.applicant?.postal_code?.village);
   protected readonly city = computed(() => this.village()?.sub_district?.city);
@@ -87,32 +116,28 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     const { applicant, document, job } = this.hajjFinancing()?.completed_progress ?? {};
     return !!applicant && !!document && !!job;
   });
-  private readonly isCityServed = computed(() => this.served()[`city ${this.city()?.id}`] === true);
-  protected readonly isReady = computed(() => this.isFilledIn() && this.isCityServed());
+  /** Nothing until every answer is there, or one refuses. */
+  private readonly isServed = computed(() => {
+    const answers = Object.values(this.checks).map((check) => check.value());
+    if (!this.city() || answers.includes(false)) return false;
+    return answers.includes(undefined) ? undefined : true;
+  });
+  protected readonly isReady = computed(() => this.isFilledIn() && this.checks.city.value() === true);
+  protected readonly isLacking = computed(
+    () => !this.isFilledIn() || !this.city() || this.checks.city.value() === false,
+  );
   protected readonly sections = computed((): Section[] => {
-    const progress = this.hajjFinancing()?.completed_progress;
-    const lives = this.village();
-    const isRegionServed =
-      this.isCityServed() &&
-      this.served()[`sub-district ${lives?.sub_district?.id}`] === true &&
-      this.served()[`village ${lives?.id}`] === true;
+    const { applicant, job, document } = this.hajjFinancing()?.completed_progress ?? {};
     return [
-      {
-        title: 'Data Pemohon',
-        complete: !!progress?.applicant && isRegionServed,
-        todo: 'Lengkapi data pemohon',
-        param: 'applicant-data',
-      },
-      { title: 'Data Pekerjaan', complete: !!progress?.job, todo: 'Lengkapi data pekerjaan', param: 'job-data' },
-      {
-        title: 'Dokumen',
-        subject: 'Dokumen pendukung',
-        complete: !!progress?.document,
-        todo: 'Lengkapi dokumen pendukung',
-      },
-      { title: 'Data Jamaah', complete: true, param: 'participant-data' },
+      applicant && this.isServed() === undefined
+        ? { title: 'Data Pemohon', text: this.regionText(), param: 'applicant-data' }
+        : sectionOf(applicant && this.isServed(), 'Data Pemohon', 'applicant-data'),
+      sectionOf(job, 'Data Pekerjaan', 'job-data'),
+      sectionOf(document, 'Dokumen', undefined, 'Dokumen pendukung'),
+      sectionOf(true, 'Data Jamaah', 'participant-data'),
     ];
   });
+  protected readonly icons = ICONS;
 
   constructor() {
     addIcons({ alertCircle, checkmarkCircle, ellipsisVertical, locationOutline });
@@ -126,22 +151,21 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** After a failure the placeholders stay until the page is pulled down. */
-  protected bindApplicantFinancial(silent = false, refresher?: Refresher): void {
-    const { customer } = this.myStorage;
-    const submission = this.submission();
-    if (!customer || !submission) return void refresher?.complete();
-    this.loading.set(true);
-    this.run(
-      this.financingService.findApplicantFinancingByUser(customer.user_id, submission.id, silent).pipe(
-        tap((found) => {
-          this.hajjFinancing.set(found);
-          this.loading.set(false);
-          this.bindAvailability(found.financing_id);
-        }),
-        finalize(() => void refresher?.complete()),
-      ),
-    );
+  protected bindApplicantFinancial(refresher?: Refresher): void {
+    if (!this.submission()) return void refresher?.complete();
+    const before = this.village()?.id;
+    const bindAvailability = () => {
+      const hasMoved = this.village()?.id !== before;
+      for (const check of Object.values(this.checks)) {
+        if (hasMoved) check.forget();
+        if (this.city()) this.run(check.load());
+      }
+    };
+    this.run(this.financing.load(refresher).pipe(tap(bindAvailability)));
+  }
+
+  protected bindAvailableCity(): void {
+    this.run(this.checks.city.load());
   }
 
   protected async showOption(): Promise<void> {
@@ -164,14 +188,14 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     });
     await modal.present();
     const { data } = await modal.onDidDismiss();
-    if (data) this.bindApplicantFinancial(true);
+    if (data) this.bindApplicantFinancial();
   }
 
   protected async showDocument(): Promise<void> {
     const modal = await this.modalCtrl.create(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
     await modal.present();
     await modal.onDidDismiss();
-    this.bindApplicantFinancial(true);
+    this.bindApplicantFinancial();
   }
 
   protected showPreview(): void {
@@ -195,28 +219,9 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     this.run(this.financingService.cancelFinancing(id).pipe(tap(() => void this.navCtrl.pop())));
   }
 
-  private bindAvailability(financingId: number): void {
-    const village = this.village();
-    const subDistrict = village?.sub_district;
-    const city = this.city();
-    if (!village || !subDistrict || !city) return;
-    const heard = (region: string, answer: boolean) =>
-      this.served.update((before) => ({ ...before, [region]: answer }));
-    this.run(
-      this.financingService
-        .findAvailableCityFinancing(financingId, city.id)
-        .pipe(tap((answer) => heard(`city ${city.id}`, answer?.available === true))),
-    );
-    this.run(
-      this.addressingService
-        .findAvailableSubDistrict(subDistrict.id)
-        .pipe(tap((answer) => heard(`sub-district ${subDistrict.id}`, isServed(answer)))),
-    );
-    this.run(
-      this.addressingService
-        .findAvailableVillage(village.id)
-        .pipe(tap((answer) => heard(`village ${village.id}`, isServed(answer)))),
-    );
+  private regionText(): string {
+    const hasFailed = Object.values(this.checks).some((check) => check.failed());
+    return hasFailed ? 'Wilayah pemohon belum dapat diperiksa' : 'Memeriksa wilayah pemohon ...';
   }
 
   private run(request: Observable<unknown>): void {

@@ -11,6 +11,7 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjMaritalStatus } from '../../../models/hajj/hajj-marital-status';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
+import type { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -37,29 +38,29 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
 export default class HajjUploadDocumentPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly documents = new ApplicantDocuments();
 
   readonly hajjFinancing = input<ApplicantFinancing>();
 
+  protected readonly documents = new ApplicantDocuments(() => this.hajjFinancing()?.applicant_id);
   protected readonly isDraft = computed(() => this.hajjFinancing()?.status === HajjSubmissionStatus.DRAFT);
   protected readonly cards = computed(() => {
     const isMarried = this.hajjFinancing()?.applicant?.marital_status === HajjMaritalStatus.MARRIED;
     const { identity, spouseIdentity, familyCard } = this.documents;
-    const cards: { name: HajjDocumentName; markup?: string }[] = [
-      { name: 'KTP Pemohon', markup: identity() },
-      ...(isMarried ? [{ name: 'KTP Pasangan' as const, markup: spouseIdentity() }] : []),
-      { name: 'Kartu Keluarga', markup: familyCard() },
+    const cards: { name: HajjDocumentName; file: LoadedRecord<string> }[] = [
+      { name: 'KTP Pemohon', file: identity },
+      ...(isMarried ? [{ name: 'KTP Pasangan' as const, file: spouseIdentity }] : []),
+      { name: 'Kartu Keluarga', file: familyCard },
     ];
     return cards;
   });
-  protected readonly disabled = computed(() => this.cards().some(({ markup }) => !markup));
+  protected readonly disabled = computed(() => this.cards().some(({ file }) => !file.value()));
 
   constructor() {
     addIcons({ alertCircle, checkmarkCircle, documentTextOutline });
   }
 
   ngOnInit(): void {
-    this.getDocumentImg();
+    this.documents.load();
   }
 
   protected async openEdit(hajjDocument: HajjDocumentName): Promise<void> {
@@ -70,15 +71,10 @@ export default class HajjUploadDocumentPage implements OnInit {
     });
     await modal.present();
     const { data } = await modal.onDidDismiss();
-    if (data) this.getDocumentImg();
+    if (data) this.documents.load();
   }
 
   protected dismiss(): void {
     void this.navCtrl.dismiss();
-  }
-
-  private getDocumentImg(): void {
-    const financing = this.hajjFinancing();
-    if (financing) this.documents.load(financing.applicant_id);
   }
 }

@@ -1,18 +1,16 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { tap } from 'rxjs';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
 import { textOf } from '../../../components/form/amount-input/amount-text';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { OptionInputComponent, optionsOf } from '../../../components/form/option-input/option-input';
-import type { SelectOption } from '../../../components/form/select-input/select-input';
+import { ServiceYearInputComponent } from '../../../components/form/service-year-input/service-year-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { employeeStatuses } from '../../../models/hajj/employee-status';
 import type { HajjApplicant } from '../../../models/hajj/hajj-applicant';
 import { HajjJobType, hajjJobTypes } from '../../../models/hajj/hajj-job-type';
-import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { EditForm } from '../edit-form/edit-form';
 import { PhoneFieldComponent } from '../phone-field/phone-field';
 import { regionsOf } from '../region-cascade/region-cascade';
@@ -37,19 +35,16 @@ const JOB_TYPES: Record<string, HajjJobType> = {
     PhoneFieldComponent,
     ReactiveFormsModule,
     RegionFieldsComponent,
+    ServiceYearInputComponent,
     TextInputComponent,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './job-form.html',
 })
 export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
-  private readonly service = inject(HajjFinancingService);
-
   override readonly steps = ['Profil Pekerjaan', 'Alamat Perusahaan'];
   protected readonly jobTypes = optionsOf(hajjJobTypes);
   protected readonly employeeStatuses = optionsOf(employeeStatuses);
-  /** Missing until they are loaded. */
-  protected readonly serviceYears = signal<SelectOption[] | undefined>(undefined);
   protected readonly cascade = this.createCascade({
     control: (level) => this.form().formGroup.controls[level === 'postal_code' ? 'office_postal_code' : level],
     anyCity: true,
@@ -57,8 +52,6 @@ export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
 
   protected start({ applicant }: ApplicantFinancing): void {
     const { formGroup } = this.form();
-    const years = this.service.getServiceYears();
-    this.run(years.pipe(tap((list) => this.serviceYears.set(list.map(({ id, label }) => ({ id, name: label }))))));
     if (!applicant.office_phone_area_code) this.findAreaCode(formGroup.controls.office_phone_area_code);
     const postalCode = applicant.office_postal_code;
     const amounts = {

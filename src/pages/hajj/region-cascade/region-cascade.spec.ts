@@ -68,7 +68,7 @@ it('an answer counts only for the city that it was asked for', async () => {
   expect(cascade.isServed('city')).toBe(true);
   await cascade.pick('city');
   await vi.waitFor(() => expect(cascade.isLoading('city')).toBe(false));
-  expect([cascade.region('city')?.id, cascade.isServed('city')]).toEqual([20, false]);
+  expect([cascade.region('city')?.id, cascade.isServed('city')]).toEqual([20, undefined]);
   await cascade.pick('sub_district');
   expect(pages).toEqual([HajjCity]);
 });

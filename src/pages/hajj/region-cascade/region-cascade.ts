@@ -1,9 +1,15 @@
 import { DestroyRef, inject, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { type Observable, finalize, map, tap } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import type { PostalCode } from '../../../models/reference/postal-code';
 import type { Village } from '../../../models/reference/village';
-import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
+import { MyLoading } from '../../../providers/feedback/my-loading';
+import {
+  HajjAddressingService,
+  type RegionAvailability,
+  isServed,
+} from '../../../providers/hajj/hajj-addressing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
@@ -37,15 +43,8 @@ export interface CascadeOptions {
 }
 
 interface Answer {
-  id: Id;
   served: boolean;
   leadsOn: boolean;
-}
-
-/** Also the owner of the request. */
-class Check {
-  readonly answer = signal<Answer | undefined>(undefined);
-  readonly loading = signal(false);
 }
 
 const STYLE = { cssClass: 'hajj-search-modal' };
@@ -57,36 +56,47 @@ const STYLE = { cssClass: 'hajj-search-modal' };
 export class RegionCascade {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
 
   private readonly held = signal<Regions>({});
-  private readonly checks = { city: new Check(), sub_district: new Check(), village: new Check() };
+  /** Each answer is of the region that is held. */
+  private readonly checks: Record<CheckedLevel, LoadedRecord<Answer>> = {
+    city: new LoadedRecord(() => this.askForCity()),
+    sub_district: new LoadedRecord(() =>
+      this.addressingService.findAvailableSubDistrict(this.region('sub_district')!.id, true).pipe(map(answerOf)),
+    ),
+    village: new LoadedRecord(() =>
+      this.addressingService.findAvailableVillage(this.region('village')!.id, true).pipe(map(answerOf)),
+    ),
+  };
 
   constructor(readonly options: CascadeOptions) {
-    inject(DestroyRef).onDestroy(() => {
-      for (const owner of [this, ...Object.values(this.checks)]) this.subscriber.flush(owner);
-    });
+    inject(DestroyRef).onDestroy(() => this.subscriber.flush(this));
   }
 
   region(level: Level): Region | null | undefined {
     return this.held()[level];
   }
 
-  /** Whether a region is held for which the service is asked. */
-  isChecked(level: Level): boolean {
-    return !!this.region(level) && !!this.checkOf(level);
-  }
-
   isLoading(level: Level): boolean {
     return !!this.checkOf(level)?.loading();
   }
 
-  isServed(level: Level): boolean {
-    return !!this.answer(level)?.served;
+  /** Whether financing is offered in the region that is held; nothing where that isn't known. */
+  isServed(level: Level): boolean | undefined {
+    return this.checkOf(level)?.value()?.served;
+  }
+
+  hasFailed(level: Level): boolean {
+    return !!this.checkOf(level)?.failed();
   }
 
   /** What is named takes the place of what was held, and of the ids in the form. */
   hold(regions: Regions): void {
+    for (const level of LEVELS) {
+      if (level in regions && regions[level]?.id !== this.region(level)?.id) this.checkOf(level)?.forget();
+    }
     this.held.update((held) => ({ ...held, ...regions }));
     for (const level of LEVELS) {
       if (level in regions) this.options.control(level).reset(regions[level]?.id ?? null);
@@ -111,15 +121,13 @@ export class RegionCascade {
   /** Asks whether the region that is held is served. */
   check(level: Level, silent = false): void {
     const check = this.checkOf(level);
-    const id = this.region(level)?.id;
-    if (!check || !id) return;
-    this.subscriber.flush(check);
-    check.loading.set(true);
-    const request = this.ask(level, id, silent).pipe(
-      tap((answer) => this.hear(level, { id, ...answer })),
-      finalize(() => check.loading.set(false)),
+    if (!check || !this.region(level)) return;
+    const answer = check.load().pipe(
+      tap(({ leadsOn }) => {
+        if (!leadsOn && this.options.editable()) this.clearBelow(level);
+      }),
     );
-    this.subscriber.subscribe(check, request);
+    this.subscriber.subscribe(this, silent ? answer : this.myLoading.wrap(answer));
   }
 
   /** The postal code of the profile is a text; several villages may share it. */
@@ -129,7 +137,7 @@ export class RegionCascade {
     const isHeld = (found?: Village) => String(found?.id) === String(village.id);
     const take = (found: PostalCode[]) => {
       const own = found.some((code) => code.village) ? found.find((code) => isHeld(code.village)) : found[0];
-      const isRefused = LEVELS.some((level) => this.answer(level)?.leadsOn === false);
+      const isRefused = LEVELS.some((level) => this.checkOf(level)?.value()?.leadsOn === false);
       if (own && !isRefused && this.held().village === village && !this.held().postal_code) {
         this.hold({ postal_code: own });
       }
@@ -140,7 +148,7 @@ export class RegionCascade {
   private canPick(level: Level): boolean {
     const above = LEVELS[LEVELS.indexOf(level) - 1];
     if (!this.options.editable() || (level === 'city' && !this.options.product())) return false;
-    return !above || (!!this.region(above) && (!this.checkOf(above) || !!this.answer(above)?.leadsOn));
+    return !above || (!!this.region(above) && (!this.checkOf(above) || !!this.checkOf(above)!.value()?.leadsOn));
   }
 
   private clearBelow(level: Level): void {
@@ -148,37 +156,19 @@ export class RegionCascade {
     if (below) this.clear(below);
   }
 
-  private checkOf(level: Level): Check | undefined {
+  private checkOf(level: Level): LoadedRecord<Answer> | undefined {
     if (level === 'city' && this.options.anyCity) return undefined;
     return this.checks[level as CheckedLevel];
   }
 
-  /** Counts only for the region that it was asked for. */
-  private answer(level: Level): Answer | undefined {
-    const answer = this.checkOf(level)?.answer();
-    return answer && String(answer.id) === String(this.region(level)?.id) ? answer : undefined;
-  }
-
-  private hear(level: Level, answer: Answer): void {
-    if (String(this.region(level)?.id) !== String(answer.id)) return;
-    this.checkOf(level)!.answer.set(answer);
-    if (!answer.leadsOn && this.options.editable()) this.clearBelow(level);
-  }
-
-  private ask(level: Level, id: Id, silent: boolean): Observable<Omit<Answer, 'id'>> {
-    if (level === 'city') {
-      return this.addressingService.findAvailableCity(this.options.product()!.id, id, silent).pipe(
-        map((answer) => {
-          const served = answer?.available === true;
-          return { served, leadsOn: served || (!!this.options.lenient && answer?.available !== false) };
-        }),
-      );
-    }
-    const answer =
-      level === 'village'
-        ? this.addressingService.findAvailableVillage(id, silent)
-        : this.addressingService.findAvailableSubDistrict(id, silent);
-    return answer.pipe(map((told) => ({ served: isServed(told), leadsOn: isServed(told) })));
+  private askForCity(): Observable<Answer> {
+    const answer = this.addressingService.findAvailableCity(this.options.product()!.id, this.region('city')!.id, true);
+    return answer.pipe(
+      map((told) => {
+        const served = told?.available === true;
+        return { served, leadsOn: served || (!!this.options.lenient && told?.available !== false) };
+      }),
+    );
   }
 
   private createPicker(level: Level): Promise<Modal<Region>> {
@@ -193,6 +183,11 @@ export class RegionCascade {
     };
     return pickers[level]();
   }
+}
+
+function answerOf(told?: RegionAvailability | null): Answer {
+  const served = isServed(told);
+  return { served, leadsOn: served };
 }
 
 /** A village with all that it lies in. */

@@ -20,6 +20,6 @@ export function hintFor(level: Level, cascade: RegionCascade): string | null {
   }
   const [own, other] = [LABELS[level].toLowerCase(), LABELS[above].toLowerCase()];
   if (isMissing) return `Pilih ${other} terlebih dahulu sebelum memilih ${own}`;
-  if (!cascade.isChecked(above) || cascade.isServed(above)) return null;
+  if (cascade.isServed(above) !== false) return null;
   return `Pilih ${above === 'village' ? 'Kelurahan' : other} yang tersedia untuk mengajukan pembiayaan`;
 }
