@@ -177,7 +177,7 @@ test('who has not applied yet begins anew, and learns at once where financing is
   await pick(page, 'Provinsi', 'DKI Jakarta');
   sandbox.next({ path: '/financings/*/cities/*/available', status: 500, message: 'Sedang sibuk' });
   await pick(page, 'Kota', 'Jakarta Selatan');
-  await expect(page.getByText('Ketersediaan di kota ini belum dapat diperiksa')).toBeVisible();
+  await expect(page.getByText('Ketersediaan di kota ini tidak dapat dimuat')).toBeVisible();
   await button(page, 'Coba Lagi').click();
   await expect(page.getByText('Kota tersedia')).toBeVisible();
   await pick(page, 'Kecamatan', 'Pancoran');

@@ -29,15 +29,6 @@ const OPEN: Record<string, string[]> = {
     'umroh-package-list',
     'umroh-saving',
   ],
-  hajj: [
-    'hajj-edit-submission job-data',
-    'hajj-edit-submission participant-data',
-    'hajj-home',
-    'hajj-preview-submission',
-    'hajj-submission-detail',
-    'hajj-upload-document',
-  ],
-  paylater: ['paylater.card.status'],
   shop: [
     'dropship.addressing.modal.city-search',
     'dropship.addressing.modal.province-search',

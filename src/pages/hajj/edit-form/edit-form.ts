@@ -1,10 +1,11 @@
 import { Directive, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { type Observable, tap } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { FormBase } from '../../../components/form/form-base';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type CascadeOptions, RegionCascade } from '../region-cascade/region-cascade';
@@ -24,6 +25,10 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
   /** What the steps are called. A form on one page has none. */
   readonly steps: readonly string[] = [];
   readonly step = signal(1);
+  /** For a number that has none yet. */
+  protected readonly areaCode = new LoadedRecord(() =>
+    this.addressingService.getPhoneAreaCodes({ key: USUAL_AREA_CODE }).pipe(map(([first]) => first?.code)),
+  );
   protected readonly disabled = computed(() => {
     const financing = this.hajjFinancing();
     return !!financing && financing.status !== HajjSubmissionStatus.DRAFT;
@@ -58,8 +63,7 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
   }
 
   protected findAreaCode(control: AbstractControl): void {
-    const codes = this.addressingService.getPhoneAreaCodes({ key: USUAL_AREA_CODE });
-    this.run(codes.pipe(tap(([first]) => first && control.reset(first.code))));
+    this.run(this.areaCode.load().pipe(tap((code) => code && control.reset(code))));
   }
 
   protected run(request: Observable<unknown>): void {

@@ -221,7 +221,7 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
 
   private regionText(): string {
     const hasFailed = Object.values(this.checks).some((check) => check.failed());
-    return hasFailed ? 'Wilayah pemohon belum dapat diperiksa' : 'Memeriksa wilayah pemohon ...';
+    return hasFailed ? 'Ketersediaan di wilayah ini tidak dapat dimuat' : 'Memeriksa ketersediaan di wilayah ini ...';
   }
 
   private run(request: Observable<unknown>): void {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, inject, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, booleanAttribute, inject, input, output } from '@angular/core';
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import chevronDown from 'icons/chevron-down.svg';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -23,7 +23,7 @@ import { Page } from '../../../providers/navigation/page';
           [disabled]="disabled()"
           (click)="handlePhoneAreaCodeClicked()"
         >
-          <span>{{ code() }}</span> <qirana-icon name="chevron-down" />
+          <span>{{ code() || (failed() ? '–' : '') }}</span> <qirana-icon name="chevron-down" />
         </button>
         <app-text-input type="number" [formControl]="phone()" />
       </div>
@@ -52,6 +52,9 @@ export class PhoneFieldComponent {
   readonly areaCode = input.required<FormControl<string | null>>();
   /** What it holds. */
   readonly code = input<string | null>();
+  /** The usual code couldn't be had. Who taps it then has it loaded again. */
+  readonly failed = input(false);
+  readonly retry = output();
   readonly phone = input.required<FormControl<string | null>>();
   readonly disabled = input(false, { transform: booleanAttribute });
 
@@ -60,6 +63,7 @@ export class PhoneFieldComponent {
   }
 
   protected async handlePhoneAreaCodeClicked(): Promise<void> {
+    if (!this.code() && this.failed()) return this.retry.emit();
     const { HajjPhoneAreaCode } = Page.Umroh.HajjAddressing;
     const modal = await this.modalCtrl.create(HajjPhoneAreaCode, undefined, { cssClass: 'hajj-search-modal' });
     await modal.present();

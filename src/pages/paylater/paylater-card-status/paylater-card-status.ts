@@ -1,13 +1,14 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { filter, finalize, mergeMap, take, tap } from 'rxjs';
+import { filter, mergeMap, take } from 'rxjs';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
 import { PaylaterStatus } from '../../../models/paylater/paylater-status';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { PaylaterCardService, paylaterCards } from '../../../providers/paylater/paylater-card-service';
@@ -85,7 +86,16 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
 /** How far the application for a pay-later card is. */
 @Component({
   selector: 'page-paylater-card-status',
-  imports: [BenefitsComponent, IonButton, IonContent, IonFooter, IonSpinner, IonToolbar, PageHeaderComponent],
+  imports: [
+    BenefitsComponent,
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonSpinner,
+    IonToolbar,
+    LoadFailureComponent,
+    PageHeaderComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   providers: paylaterCards,
   template: `
@@ -95,8 +105,10 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
         <img src="assets/images/logo/qirana-paylater.png" alt="Qirana PayLater" height="36" />
         <h1>Belanja atau mulai danai pendanaan tanpa harus menabung dulu</h1>
       </div>
-      @if (loading()) {
+      @if (cards.loading()) {
         <ion-spinner class="wait" />
+      } @else if (cards.failed()) {
+        <qirana-load-failure brief what="Status pengajuan" (retry)="load()" />
       } @else if (!card()) {
         <paylater-benefits [benefits]="benefits" />
       } @else if (message(); as message) {
@@ -108,8 +120,8 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
     </ion-content>
     <ion-footer class="ion-no-border">
       <ion-toolbar>
-        <ion-button expand="block" [disabled]="loading()" (click)="navCtrl.dismiss()">
-          @if (loading()) {
+        <ion-button expand="block" [disabled]="cards.loading()" (click)="navCtrl.dismiss()">
+          @if (cards.loading()) {
             <ion-spinner />
           } @else {
             Tutup
@@ -127,22 +139,23 @@ export default class PaylaterCardStatusPage implements OnInit, OnDestroy {
   protected readonly navCtrl = inject(NavController);
 
   protected readonly benefits = BENEFITS;
-  protected readonly loading = signal(false);
-  protected readonly card = signal<PaylaterAccount | undefined>(undefined);
+  protected readonly cards = new LoadedRecord(() => this.paylaterCardService.getAuthCards());
+  protected readonly card = computed(() => this.cards.value()?.[0]);
   protected readonly message = computed((): Message | undefined => MESSAGES[this.card()!.status]);
 
   ngOnInit(): void {
-    const cards = this.myStorage.paylaterTokenChanged$.pipe(
-      filter((token) => !!token),
-      take(1),
-      tap(() => this.loading.set(true)),
-      mergeMap(() => this.paylaterCardService.getAuthCards()),
-      tap(([first]) => this.card.set(first)),
-    );
-    this.subscriber.subscribe(this, cards.pipe(finalize(() => this.loading.set(false))));
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    const token = this.myStorage.paylaterTokenChanged$.pipe(
+      filter((token) => !!token),
+      take(1),
+    );
+    this.subscriber.subscribe(this, token.pipe(mergeMap(() => this.cards.load())));
   }
 }
