@@ -67,7 +67,7 @@ const OPEN: Record<string, string[]> = {
   others: ['about'],
 };
 
-const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/;
+const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/i;
 /** In place of a figure. */
 const DASH = /(^| )[-–—]( |$)/;
 
