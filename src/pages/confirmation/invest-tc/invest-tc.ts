@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { tap } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -12,6 +11,7 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 import type { ContractTerms } from '../../../models/funding/cart';
 import type { LoanToFund } from '../../../models/funding/loan-to-fund';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
@@ -34,9 +34,9 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   template: `
     <qirana-page-header leave="close" [title]="'invest-tc.title' | translate" />
     <ion-content class="ion-padding">
-      @if (contract(); as html) {
+      @if (contract.value(); as html) {
         <article [innerHTML]="html | safeHtml"></article>
-      } @else if (failed()) {
+      } @else if (contract.failed()) {
         <qirana-load-failure what="Akad" (retry)="load()" />
       } @else {
         Loading...
@@ -44,7 +44,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     </ion-content>
     <ion-footer class="ion-no-border">
       <ion-toolbar>
-        <ion-button expand="block" color="secondary" [disabled]="!contract() || confirmed()" (click)="continue()">
+        <ion-button expand="block" color="secondary" [disabled]="!contract.value() || confirmed()" (click)="continue()">
           {{ (confirmed() ? 'invest-tc.done' : 'invest-tc.agree') | translate }}
         </ion-button>
       </ion-toolbar>
@@ -71,8 +71,12 @@ export default class InvestTcPage implements OnInit, OnDestroy {
   readonly loan = input<LoanToFund>();
 
   /** HTML. */
-  protected readonly contract = signal('');
-  protected readonly failed = signal(false);
+  protected readonly contract = new LoadedRecord(() => {
+    const loan = this.loan();
+    return loan
+      ? this.investorService.loanAkadHtml(loan.id)
+      : this.campaignService.fetchContract(this.campaign()!, { ...this.funding() });
+  });
 
   ngOnInit(): void {
     if ((this.campaign() || this.loan()) && this.myStorage.user?.investor) this.load();
@@ -83,13 +87,7 @@ export default class InvestTcPage implements OnInit, OnDestroy {
   }
 
   protected load(): void {
-    this.failed.set(false);
-    const loan = this.loan();
-    const contract = loan
-      ? this.investorService.loanAkadHtml(loan.id)
-      : this.campaignService.fetchContract(this.campaign()!, { ...this.funding() });
-    const show = tap({ next: (html: string) => this.contract.set(html), error: () => this.failed.set(true) });
-    this.subscriber.subscribe(this, contract.pipe(show));
+    this.subscriber.subscribe(this, this.contract.load());
   }
 
   protected continue(): void {

@@ -1,14 +1,15 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import close from 'icons/close.svg';
-import { tap } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
@@ -21,6 +22,7 @@ import { InvestorService } from '../../../providers/people/investor-service';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     PageHeaderComponent,
     QiranaIconComponent,
     SafeHtmlPipe,
@@ -31,7 +33,13 @@ import { InvestorService } from '../../../providers/people/investor-service';
     <qirana-page-header leave="none" [title]="'register-tc.title' | translate">
       <ion-button aria-label="Tutup" (click)="dismiss()"><qirana-icon slot="icon-only" name="close" /></ion-button>
     </qirana-page-header>
-    <ion-content class="ion-padding"><article [innerHTML]="contract() | safeHtml"></article></ion-content>
+    <ion-content class="ion-padding">
+      @if (contract.failed()) {
+        <qirana-load-failure what="Akad" (retry)="load()" />
+      } @else {
+        <article [innerHTML]="contract.value() | safeHtml"></article>
+      }
+    </ion-content>
     <ion-footer class="ion-no-border">
       <ion-toolbar>
         <ion-button expand="block" (click)="continue()">{{ 'common.button.continue' | translate }}</ion-button>
@@ -47,21 +55,22 @@ export default class RegisterConfirmationPage implements OnInit, OnDestroy {
   readonly investor = input<{ id: number }>();
 
   /** HTML. */
-  protected readonly contract = signal('');
+  protected readonly contract = new LoadedRecord(() => this.investorService.getAkadRegistrationHtml(this.investor()!));
 
   constructor() {
     addIcons({ close });
   }
 
   ngOnInit(): void {
-    const investor = this.investor();
-    if (!investor) return;
-    const contract = this.investorService.getAkadRegistrationHtml(investor);
-    this.subscriber.subscribe(this, contract.pipe(tap((html) => this.contract.set(html))));
+    if (this.investor()) this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.contract.load());
   }
 
   protected continue(): void {
