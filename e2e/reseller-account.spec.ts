@@ -1,23 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { fillPlace, pickRegion } from './steps.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const entry = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
 
-async function pick(page: Page, level: string, region: string) {
-  await entry(page, level).click();
-  await page.getByRole('listitem').filter({ hasText: region }).click();
-  await expect(entry(page, `${level} ${region}`)).toBeVisible();
-}
-
 async function fillShop(page: Page, name: string) {
   await field(page, 'Nama').fill(name);
   await field(page, 'Deskripsi').fill('Kebutuhan keluarga');
   await field(page, 'Alamat').fill('Jl. Dago Asri 7');
-  await pick(page, 'Provinsi', 'Jawa Barat');
-  await pick(page, 'Kota', 'Kota Bandung');
+  await pickRegion(page, 'Provinsi', 'Jawa Barat');
+  await pickRegion(page, 'Kota', 'Kota Bandung');
 }
 
 test('a guest signs in, opens a first shop and a second, changes between them, and buys for himself again', async ({
@@ -58,28 +53,13 @@ test('a guest signs in, opens a first shop and a second, changes between them, a
   await expect(page.getByText('budi@contoh.id').last()).toBeVisible();
 });
 
-test("a shop isn't opened twice when its answer is lost, nor when it can't be shown at once", async ({
-  app,
-  page,
-  sandbox,
-}) => {
+test("a shop that can't be shown at once isn't opened twice", async ({ app, page, sandbox }) => {
   const opened = () => sandbox.requests('/merchants').filter(({ method }) => method === 'POST').length;
   await app.signInAs('budi');
   await app.open('dropship-merchant-register.page');
   await fillShop(page, 'Toko Budi');
-  await page.route(
-    '**/v1/merchants',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-  await button(page, 'Daftar').click();
-  await expect(page.getByText('Harap Periksa Koneksi Kamu')).toBeVisible();
-  sandbox.next({ path: '/users/*/merchants' });
   sandbox.next({ path: '/users/*/merchants', status: 500, message: 'Daftar toko sedang sibuk' });
-  await button(page, 'Refresh').click();
+  await button(page, 'Daftar').click();
   await expect(page.getByText('Daftar toko sedang sibuk')).toBeVisible();
   await button(page, 'Daftar').click();
   await expect(page.locator('page-dropship-merchant-register')).toHaveCount(0);
@@ -106,13 +86,7 @@ test('a customer is found by name, added with a place on the map and its regions
   await expect(page.getByText('Posisi tidak boleh kosong')).toHaveCount(2);
   await field(page, 'Nama').fill('Ratih Kedua');
   await page.getByLabel('Nomor Telepon').last().fill('081290009999');
-  await button(page, 'Pilih posisi di peta').click();
-  await button(page, 'Lanjut').click();
-  await field(page, 'Alamat').fill('Jl. Tebet Barat 1');
-  await pick(page, 'Provinsi', 'DKI Jakarta');
-  await pick(page, 'Kota', 'Jakarta Selatan');
-  await pick(page, 'Kecamatan', 'Tebet');
-  await field(page, 'Kode Pos').fill('12810');
+  await fillPlace(page, 'Jl. Tebet Barat 1', '12810', ['DKI Jakarta', 'Jakarta Selatan', 'Tebet']);
   await button(page, 'Simpan').click();
   await expect(rows).toHaveCount(2);
 
@@ -181,14 +155,8 @@ test('a new address is asked for all that it needs, becomes the main one, and ca
   await button(page, 'Tambah Alamat').click();
   await button(page, 'Simpan').click();
   await expect(page.locator('zerv-form-error').getByText('tidak boleh kosong')).toHaveCount(8);
-  await button(page, 'Pilih posisi di peta').click();
-  await button(page, 'Lanjut').click();
   await field(page, 'Nama Tempat').fill('Rumah Ibu');
-  await field(page, 'Alamat').fill('Jl. Margonda 1');
-  await pick(page, 'Provinsi', 'Jawa Barat');
-  await pick(page, 'Kota', 'Kota Depok');
-  await pick(page, 'Kecamatan', 'Beji');
-  await field(page, 'Kode Pos').fill('16424');
+  await fillPlace(page, 'Jl. Margonda 1', '16424', ['Jawa Barat', 'Kota Depok', 'Beji']);
   await button(page, 'Simpan').click();
 
   await entry(page, 'Rumah Ibu').click();

@@ -52,3 +52,24 @@ export async function pay(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Bayar Sekarang' }).dblclick();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).dblclick();
 }
+
+/** A region of the reseller's shop, within the one above it. */
+export async function pickRegion(page: Page, level: string, region: string): Promise<void> {
+  const box = page.getByRole('button', { name: level }).last();
+  await box.click();
+  await page.getByRole('listitem').filter({ hasText: region }).click();
+  await expect(box).toHaveAccessibleName(new RegExp(`${level} ${region}`));
+}
+
+/** Where goods are sent to, in the form of a customer or of an address. */
+export async function fillPlace(page: Page, street: string, postalCode: string, regions: string[]): Promise<void> {
+  await page.getByRole('button', { name: 'Pilih posisi di peta' }).last().click();
+  const map = page.locator('page-map');
+  await map.getByRole('button', { name: 'Lanjut', exact: true }).click();
+  await expect(map).toHaveCount(0);
+  await page.getByRole('textbox', { name: 'Alamat', exact: true }).last().fill(street);
+  for (const [index, level] of ['Provinsi', 'Kota', 'Kecamatan'].entries()) {
+    await pickRegion(page, level, regions[index]!);
+  }
+  await page.getByRole('textbox', { name: 'Kode Pos', exact: true }).last().fill(postalCode);
+}

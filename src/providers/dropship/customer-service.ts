@@ -3,11 +3,11 @@ import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { DropshipCustomer } from '../../models/dropship/dropship-customer';
+import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
-import { findLost, holds } from '../network/find-lost';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
-import { Writes } from '../network/writes';
+import { Writes, holds, isGone } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
 import { withPositionText } from './position-text';
 
@@ -37,20 +37,22 @@ export class CustomerService {
   getMerchantCustomers(
     merchantId: Id,
     filters: { keyword?: string | null; limit?: number; page?: number },
+    options?: ApiOptions,
   ): Observable<PagedResult<DropshipCustomer>> {
     const params = RequestUtils.queryParamsExtractor(filters);
     return this.api
-      .get<PagedResult<object>>(path`merchants/${merchantId}/customers`, params)
+      .get<PagedResult<object>>(path`merchants/${merchantId}/customers`, params, options)
       .pipe(map(toPaginated(DropshipCustomer)));
   }
 
   createCustomer(body: CustomerBody): Observable<DropshipCustomer> {
     const isSame = holds(body, 'name', 'phone', 'address');
-    const customers = this.getMerchantCustomers(body.merchant ?? '', { keyword: body.name });
-    const write = this.api
-      .post('customers', withPositionText(body), { once: true })
-      .pipe(map(toModel(DropshipCustomer)), findLost(customers.pipe(map(({ data }) => data.find(isSame)))));
-    return this.writes.send(write, { unseen: 'Berhasil menambah pelanggan' });
+    const customer = this.writes.once(this.api, 'post', 'customers', withPositionText(body), {
+      what: 'pelanggan sudah ditambahkan',
+      look: (options) => this.getMerchantCustomers(body.merchant ?? '', { keyword: body.name }, options),
+      find: ({ data }) => data.find(isSame),
+    });
+    return this.writes.send(customer.pipe(map(toModel(DropshipCustomer))), { unseen: 'Berhasil menambah pelanggan' });
   }
 
   updateCustomer(id: Id, body: CustomerBody): Observable<DropshipCustomer> {
@@ -58,8 +60,12 @@ export class CustomerService {
     return this.writes.send(write, { unseen: 'Berhasil mengubah pelanggan' });
   }
 
-  deleteCustomer(id: Id): Observable<DropshipCustomer> {
-    const write = this.api.delete(path`customers/${id}`).pipe(map(toModel(DropshipCustomer)));
-    return this.writes.send(write, { unseen: 'Berhasil menghapus pelanggan' });
+  deleteCustomer(merchantId: Id, customer: DropshipCustomer): Observable<unknown> {
+    const deletion = this.writes.once(this.api, 'delete', path`customers/${customer.id}`, undefined, {
+      what: 'pelanggan sudah dihapus',
+      look: (options) => this.getMerchantCustomers(merchantId, { keyword: customer.name }, options),
+      find: isGone(customer),
+    });
+    return this.writes.send(deletion, { unseen: 'Berhasil menghapus pelanggan' });
   }
 }

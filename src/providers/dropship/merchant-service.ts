@@ -3,7 +3,6 @@ import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { Merchant } from '../../models/dropship/merchant';
 import { DropshipApi } from '../network/dropship-api';
-import { findLost, holds } from '../network/find-lost';
 import { path } from '../network/path';
 import { Writes } from '../network/writes';
 import { UserMerchantService } from './user-merchant-service';
@@ -26,10 +25,14 @@ export class MerchantService {
   private readonly writes = inject(Writes);
 
   createMerchant(fields: MerchantFields): Observable<Merchant> {
-    const isSame = holds(fields, 'name', 'description', 'address');
-    const found = this.userMerchantService.ownMerchants$.pipe(map((shops) => shops?.find(isSame)));
-    const write = this.api.post('merchants', this.api.dataToFormData(fields), { once: true });
-    return this.writes.send(write.pipe(map(toModel(Merchant)), findLost(found)), { unseen: 'Toko berhasil dibuka' });
+    const shop = this.writes.once(this.api, 'post', 'merchants', this.api.dataToFormData(fields), {
+      what: 'toko sudah dibuka',
+      look: (options) => this.userMerchantService.fetchMerchants(options),
+      findNew: (now, before) => now?.find(({ id }) => !before?.some((known) => known.id === id)),
+      single: true, // nobody can close one that is too many
+      about: fields,
+    });
+    return this.writes.send(shop.pipe(map(toModel(Merchant))), { unseen: 'Toko berhasil dibuka' });
   }
 
   /** What is empty stays as it was. */
@@ -38,8 +41,12 @@ export class MerchantService {
     return this.writes.send(write, { unseen: 'Berhasil mengubah toko' });
   }
 
-  deleteMerchant(id: number): Observable<Merchant> {
-    const write = this.api.delete(path`merchants/${id}`).pipe(map(toModel(Merchant)));
-    return this.writes.send(write, { unseen: 'Berhasil menghapus toko' });
+  deleteMerchant(id: number): Observable<unknown> {
+    const deletion = this.writes.once(this.api, 'delete', path`merchants/${id}`, undefined, {
+      what: 'toko sudah dihapus',
+      look: (options) => this.userMerchantService.fetchMerchants(options),
+      find: (shops) => !shops?.some((shop) => shop.id === id) && {},
+    });
+    return this.writes.send(deletion, { unseen: 'Berhasil menghapus toko' });
   }
 }

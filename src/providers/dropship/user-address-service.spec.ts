@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
+import { Address } from '../../models/dropship/address';
 import { page, refusal, serve } from '../../testing/network';
 import { type AddressBody, UserAddressService } from './user-address-service';
 
@@ -32,14 +33,21 @@ it('an address that could not become the main one is changed by the next try, no
   expect(paths()).toEqual(['PATCH /users/6/addresses/5', 'PATCH /users/6/addresses/5/switch']);
 });
 
-it.each([
-  ['there', [{ ...STORED, id: 4, name: 'Kantor' }, STORED], 5, undefined],
-  ['missing', [], undefined, 'Data belum tersimpan. Silakan coba lagi.'],
-])('after a lost answer the service is asked; the address is %s', async (_name, rows, id, message) => {
-  const { create, paths, toasts } = await setUp({
+it('after a lost answer the address is found among those of a like name', async () => {
+  const { create, paths } = await setUp({
     'POST /users/6/addresses': new TypeError('Failed to fetch'),
-    'GET /users/6/addresses': page(...rows),
+    'GET /users/6/addresses': page({ ...STORED, id: 4, address: 'Jl. Tebet 2' }, STORED),
   });
-  expect([(await create())?.id, toasts[0]]).toEqual([id, message]);
+  expect(await create()).toMatchObject({ id: 5 });
   expect(paths()).toEqual(['POST /users/6/addresses', 'GET /users/6/addresses']);
+});
+
+it.each([
+  ['gone from its list', page({ id: 4 }), 'deleted'],
+  ['still there', page({ id: 4 }, STORED), 'Sedang sibuk'],
+  ['perhaps on another page', { pagination: { current_page: 1, last_page: 2 }, data: [{ id: 4 }] }, 'Sedang sibuk'],
+])('an address whose deletion is refused is %s', async (_name, list, outcome) => {
+  await serve({ 'DELETE /users/6/addresses/5': refusal('Sedang sibuk', 404), 'GET /users/6/addresses': list });
+  const deletion = firstValueFrom(TestBed.inject(UserAddressService).deleteUserAddress(6, new Address(STORED)));
+  expect(await deletion.then(() => 'deleted').catch(({ message }: Error) => message)).toBe(outcome);
 });

@@ -1,14 +1,16 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map, of, switchMap, tap } from 'rxjs';
+import { type Observable, catchError, map, of, switchMap, take, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Address } from '../../models/dropship/address';
+import { MyNotification } from '../feedback/my-notification';
+import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
-import { findLost, holds } from '../network/find-lost';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
-import { Writes } from '../network/writes';
+import { Writes, holds, isGone } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
+import { AuthRepository } from './auth-repository';
 import { withPositionText } from './position-text';
 
 type Id = number | string;
@@ -31,12 +33,22 @@ export class UserAddressService {
   private readonly api = inject(DropshipApi);
   private readonly writes = inject(Writes);
 
+  /** Whose addresses these pages change. It tells it when the user can't be loaded. */
+  readonly userId$ = inject(AuthRepository).neededUser$.pipe(
+    take(1),
+    map(({ id }) => id),
+    catchError(inject(MyNotification).errorHandlerToast({ field: 'message' })),
+  );
+
   getUserAddresses(
     userId: Id,
     filters: { keyword?: string | null; page?: number } = {},
+    options?: ApiOptions,
   ): Observable<PagedResult<Address>> {
     const params = RequestUtils.queryParamsExtractor(filters);
-    return this.api.get<PagedResult<object>>(path`users/${userId}/addresses`, params).pipe(map(toPaginated(Address)));
+    return this.api
+      .get<PagedResult<object>>(path`users/${userId}/addresses`, params, options)
+      .pipe(map(toPaginated(Address)));
   }
 
   /**
@@ -56,9 +68,13 @@ export class UserAddressService {
     return this.writes.send(this.change(userId, id, body), { unseen: 'Berhasil mengubah alamat' });
   }
 
-  deleteUserAddress(userId: Id, id: Id): Observable<Address> {
-    const write = this.api.delete(path`users/${userId}/addresses/${id}`).pipe(map(toModel(Address)));
-    return this.writes.send(write, { unseen: 'Berhasil menghapus alamat' });
+  deleteUserAddress(userId: Id, address: Address): Observable<unknown> {
+    const deletion = this.writes.once(this.api, 'delete', path`users/${userId}/addresses/${address.id}`, undefined, {
+      what: 'alamat sudah dihapus',
+      look: (options) => this.getUserAddresses(userId, { keyword: address.name }, options),
+      find: isGone(address),
+    });
+    return this.writes.send(deletion, { unseen: 'Berhasil menghapus alamat' });
   }
 
   /** Makes it the main one. */
@@ -68,12 +84,13 @@ export class UserAddressService {
 
   private add(userId: Id, body: AddressBody): Observable<Address> {
     const isSame = holds(body, 'name', 'address', 'postal_code');
-    return this.api
-      .post(path`users/${userId}/addresses`, withPositionText(body), { once: true })
-      .pipe(
-        map(toModel(Address)),
-        findLost(this.getUserAddresses(userId, { keyword: body.name }).pipe(map(({ data }) => data.find(isSame)))),
-      );
+    return this.writes
+      .once(this.api, 'post', path`users/${userId}/addresses`, withPositionText(body), {
+        what: 'alamat sudah ditambahkan',
+        look: (options) => this.getUserAddresses(userId, { keyword: body.name }, options),
+        find: ({ data }) => data.find(isSame),
+      })
+      .pipe(map(toModel(Address)));
   }
 
   private change(userId: Id, id: Id, body: AddressBody): Observable<Address> {

@@ -1,9 +1,10 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, filter, map, of, share, switchMap } from 'rxjs';
+import { type Observable, defer, filter, map, of, share, switchMap } from 'rxjs';
 import { toModelArray } from '../../models/base/model-mapping';
-import { MERCHANT_ROLE } from '../../models/dropship/dropship-user';
+import { type DropshipUser, MERCHANT_ROLE } from '../../models/dropship/dropship-user';
 import { Merchant } from '../../models/dropship/merchant';
 import { MyLoading } from '../feedback/my-loading';
+import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
 import { MyStorage } from '../storage/my-storage';
@@ -19,13 +20,20 @@ export class UserMerchantService {
   private readonly myStorage = inject(MyStorage);
   private readonly store = inject(DropshipRootStore);
 
-  /** Asks anew; nothing for who owns no shop. */
-  readonly ownMerchants$ = this.authService
-    .getMe()
-    .pipe(switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? this.fetchMerchants(user.id) : of(null))));
-
   /** A header and what stands below it ask at the same time. */
-  private readonly merchants$ = this.ownMerchants$.pipe(share());
+  private readonly merchants$ = defer(() => this.fetchMerchants()).pipe(
+    this.store.keep('merchant', (userMerchants) => (userMerchants ? { userMerchants } : {})),
+    share(),
+  );
+
+  /** As the service has them now; nothing for who owns none. */
+  fetchMerchants(options?: ApiOptions): Observable<Merchant[] | null> {
+    const shopsOf = ({ id }: DropshipUser) =>
+      this.api.get(path`users/${id}/merchants`, undefined, options).pipe(map(toModelArray(Merchant)));
+    return this.authService
+      .getMe(options)
+      .pipe(switchMap((user) => (user.hasRole(MERCHANT_ROLE) ? shopsOf(user) : of(null))));
+  }
 
   /** As `loadMerchants`, under the overlay. */
   getUserMerchants(): Observable<Merchant | null> {
@@ -45,13 +53,6 @@ export class UserMerchantService {
         filter((merchants) => merchants !== null),
         map((merchants) => this.activate(merchants)),
       );
-  }
-
-  private fetchMerchants(userId: number): Observable<Merchant[]> {
-    return this.api.get(path`users/${userId}/merchants`).pipe(
-      map(toModelArray(Merchant)),
-      this.store.keep('merchant', (userMerchants) => ({ userMerchants })),
-    );
   }
 
   /** The one that was chosen last, before any choice the first. */

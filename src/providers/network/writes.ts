@@ -25,6 +25,7 @@ import {
   timeout,
   timer,
 } from 'rxjs';
+import type { PagedResult } from '../../models/base/pagination';
 import { returned$ } from '../../platform/foreground';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
@@ -101,12 +102,19 @@ function unsure({ what, where }: Pick<Proof<unknown, unknown>, 'what' | 'where'>
   return { unsure: true, message: `Belum diketahui apakah ${what}.${advice}`, where };
 }
 
-const isUnsure = (failure: RequestFailure): failure is Unsure => failure['unsure'] === true;
+/** What was sent may have been done all the same. */
+export const isUnsure = (failure: RequestFailure): failure is Unsure => failure['unsure'] === true;
 
 /** For `findNew`: the row that has come to a list. */
 export function added<Row extends { id?: unknown }>(now: { data: Row[] }, before: { data: Row[] }): Row | undefined {
   return now.data.find(({ id }) => !before.data.some((known) => known.id === id));
 }
+
+/** For `find`: the row isn't in its list any more. Who sees one page of several can't tell. */
+export const isGone =
+  ({ id }: { id: unknown }) =>
+  ({ data, pagination: { last_page: last = 1 } }: PagedResult<{ id: unknown }>): object | undefined =>
+    last > 1 || data.some((row) => row.id === id) ? undefined : {};
 
 /** Whether a record holds the texts that were sent under these names. */
 export function holds<Body extends object>(body: Body, ...names: (keyof Body)[]) {

@@ -61,10 +61,10 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
     if (await this.openForm(Edit, { customer, merchant })) this.detail.set(null);
   }
 
-  protected handleDelete({ id, name }: DropshipCustomer): void {
+  protected handleDelete(customer: DropshipCustomer): void {
     this.change(
-      `Apakah kamu yakin ingin menghapus pelanggan ${name}?`,
-      this.customerService.deleteCustomer(id),
+      `Apakah kamu yakin ingin menghapus pelanggan ${customer.name ?? 'ini'}?`,
+      () => this.customerService.deleteCustomer(this.merchant()!, customer),
       'Berhasil menghapus pelanggan',
     );
   }

@@ -105,7 +105,7 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   protected handleDelete({ id, name }: Merchant): void {
     this.change(
       `Apakah kamu yakin ingin menghapus toko ${name}?`,
-      this.merchantService.deleteMerchant(id),
+      () => this.merchantService.deleteMerchant(id),
       'Berhasil menghapus toko',
     );
   }

@@ -1,9 +1,8 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
-import { type Observable, filter, switchMap, take } from 'rxjs';
+import { type Observable, switchMap } from 'rxjs';
 import { DropshipAddressFormComponent } from '../../../components/dropship/address-form/address-form';
 import { DropshipAddressFormRules } from '../../../components/dropship/address-form/address-form-rules';
 import { createForm } from '../../../components/form/form-base';
-import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { type AddressBody, UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FormModalComponent } from '../form-modal/form-modal';
 import { FormModalPage } from '../form-modal/form-modal-page';
@@ -20,7 +19,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 })
 export default class QiranaDropshipProfileAddressCreatePage extends FormModalPage<AddressBody> {
   private readonly addressService = inject(UserAddressService);
-  private readonly user$ = inject(AuthRepository).getUser$;
 
   /** The new address becomes the main one. */
   readonly main = input<boolean>();
@@ -30,10 +28,8 @@ export default class QiranaDropshipProfileAddressCreatePage extends FormModalPag
   private readonly left = {};
 
   protected save(address: AddressBody): Observable<unknown> {
-    return this.user$.pipe(
-      filter((user) => user !== null),
-      take(1),
-      switchMap(({ id }) => this.addressService.createUserAddress(id, address, this.main(), this.left)),
+    return this.addressService.userId$.pipe(
+      switchMap((user) => this.addressService.createUserAddress(user, address, this.main(), this.left)),
     );
   }
 }

@@ -1,11 +1,10 @@
 import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input } from '@angular/core';
-import { EMPTY, type Observable, filter, switchMap, take } from 'rxjs';
+import { EMPTY, type Observable, switchMap } from 'rxjs';
 import { DropshipAddressFormComponent } from '../../../components/dropship/address-form/address-form';
 import { DropshipAddressFormRules } from '../../../components/dropship/address-form/address-form-rules';
 import { placeValues, regionsOf } from '../../../components/dropship/stored-place';
 import { createForm } from '../../../components/form/form-base';
 import type { Address } from '../../../models/dropship/address';
-import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { type AddressBody, UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FormModalComponent } from '../form-modal/form-modal';
 import { FormModalPage } from '../form-modal/form-modal-page';
@@ -22,7 +21,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 })
 export default class QiranaDropshipProfileAddressEditPage extends FormModalPage<AddressBody> implements OnInit {
   private readonly addressService = inject(UserAddressService);
-  private readonly user$ = inject(AuthRepository).getUser$;
 
   readonly address = input<Address>();
 
@@ -40,10 +38,8 @@ export default class QiranaDropshipProfileAddressEditPage extends FormModalPage<
   protected save(body: AddressBody): Observable<unknown> {
     const address = this.address();
     if (!address) return EMPTY;
-    return this.user$.pipe(
-      filter((user) => user !== null),
-      take(1),
-      switchMap(({ id }) => this.addressService.editUserAddress(id, address.id, body)),
+    return this.addressService.userId$.pipe(
+      switchMap((user) => this.addressService.editUserAddress(user, address.id, body)),
     );
   }
 }

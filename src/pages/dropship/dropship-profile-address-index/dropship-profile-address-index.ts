@@ -2,11 +2,10 @@ import { ChangeDetectionStrategy, Component, OnInit, inject } from '@angular/cor
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import locationIcon from 'icons/location.svg';
-import { type Observable, filter, switchMap, take } from 'rxjs';
+import { type Observable, switchMap } from 'rxjs';
 import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import type { Address } from '../../../models/dropship/address';
-import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
@@ -28,7 +27,6 @@ const { Create, Edit } = Page.Dropship.Profile.Address;
 export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Address> implements OnInit {
   private readonly addressService = inject(UserAddressService);
   private readonly authService = inject(DropshipAuthService);
-  private readonly user$ = inject(AuthRepository).getUser$;
 
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
     const fetch = (id: number) => this.addressService.getUserAddresses(id, { keyword: keyword || null, page });
@@ -64,24 +62,20 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
   protected handleSwitchAccount({ id, name }: Address): void {
     this.change(
       `Apakah kamu yakin ingin menjadikan ${name} alamat utama?`,
-      this.withUser((user) => this.addressService.switchUserAddress(user, id)),
+      () => this.withUser((user) => this.addressService.switchUserAddress(user, id)),
       'Berhasil menjadikan alamat utama',
     );
   }
 
-  protected handleDelete({ id }: Address): void {
+  protected handleDelete(address: Address): void {
     this.change(
       'Apakah kamu yakin ingin menghapus alamat ini?',
-      this.withUser((user) => this.addressService.deleteUserAddress(user, id)),
+      () => this.withUser((user) => this.addressService.deleteUserAddress(user, address)),
       'Berhasil menghapus alamat',
     );
   }
 
   private withUser<T>(request: (id: number) => Observable<T>): Observable<T> {
-    return this.user$.pipe(
-      filter((user) => user !== null),
-      take(1),
-      switchMap(({ id }) => request(id)),
-    );
+    return this.addressService.userId$.pipe(switchMap(request));
   }
 }

@@ -4,8 +4,10 @@ import type { FormPayload } from '../../../components/form/form-base';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
+import type { RequestFailure } from '../../../providers/network/my-http';
+import { isUnsure } from '../../../providers/network/writes';
 
-/** Base of the modals that are one form. However they are closed, they tell their opener whether anything was saved. */
+/** Base of the modals that are one form. However they are closed, they tell their opener whether anything may be saved. */
 @Directive()
 export abstract class FormModalPage<Value extends object> implements OnDestroy {
   private readonly navCtrl = inject(NavController);
@@ -33,7 +35,12 @@ export abstract class FormModalPage<Value extends object> implements OnDestroy {
   }
 
   protected submit({ data, status }: FormPayload<Value>): void {
-    if (status === 'VALID') this.subscriber.subscribe(this, this.save(data).pipe(tap(() => this.handleSaved())));
+    if (status !== 'VALID') return;
+    const outcome = {
+      next: () => this.handleSaved(),
+      error: (failure: RequestFailure) => (this.saved ||= isUnsure(failure)),
+    };
+    this.subscriber.subscribe(this, this.save(data).pipe(tap(outcome)));
   }
 
   private handleSaved(): void {

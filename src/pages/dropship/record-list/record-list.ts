@@ -46,8 +46,8 @@ export abstract class RecordList<T> implements OnDestroy {
     return success;
   }
 
-  /** Asks first. */
-  protected change(message: string, write: Observable<unknown>, done: string): void {
+  /** Asks first; what `write` shows while it waits must not lie over the question. */
+  protected change(message: string, write: () => Observable<unknown>, done: string): void {
     const finish = () => {
       this.detail.set(null);
       this.handleReload();
@@ -58,7 +58,7 @@ export abstract class RecordList<T> implements OnDestroy {
       message,
       no: 'Tidak',
       yes: 'Ya',
-      onYes: () => void this.run(write.pipe(tap(finish))),
+      onYes: () => void this.run(write().pipe(tap(finish))),
     });
   }
 }
