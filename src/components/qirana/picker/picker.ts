@@ -46,7 +46,7 @@ export class PickerComponent implements OnInit, OnDestroy {
   readonly debounce = input(200);
   /** Stands in place of the rows until something is typed. */
   readonly hint = input<string>();
-  /** The hint also stands for a search that found nothing or failed. */
+  /** The hint also stands for a search that found nothing. */
   readonly quiet = input(false, { transform: booleanAttribute });
   /** Looked for first, such as the name of what was picked before. */
   readonly preset = input<Observable<string>>();

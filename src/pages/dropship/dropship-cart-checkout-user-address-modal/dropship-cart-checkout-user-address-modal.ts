@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import locationIcon from 'icons/location.svg';
 import map from 'icons/map.svg';
 import navigate from 'icons/navigate.svg';
-import { filter, switchMap, take } from 'rxjs';
+import { switchMap, take } from 'rxjs';
 import { MapInputDirective } from '../../../components/directives/map-input-directive';
 import { MapAddressComponent } from '../../../components/qirana/map-address/map-address';
 import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -35,17 +35,22 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(UserAddressService);
   private readonly subscriber = inject(SubscriberProvider);
-  private readonly user$ = inject(AuthRepository).getUser$;
+  private readonly authRepository = inject(AuthRepository);
   private readonly here = viewChild(MapAddressComponent);
 
-  protected readonly user = toSignal(this.user$);
+  protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) =>
-    this.user$.pipe(
-      filter((user) => user !== null),
+    this.authRepository.neededUser$.pipe(
       take(1),
       switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })),
     ),
   );
+
+  /** Without a main address the others can't be chosen; one that is added here becomes it. */
+  protected readonly empty = computed(() => {
+    if (this.user()?.main_address) return 'Tidak ada alamat yang cocok';
+    return `Belum ada alamat${this.addresses.items().length ? ' utama' : ''}. Tambahkan dengan tombol +`;
+  });
 
   constructor() {
     addIcons({ location: locationIcon, map, navigate });

@@ -4,13 +4,15 @@ import { IonButton } from '@ionic/angular/ion-button';
 import call from 'icons/call.svg';
 import mail from 'icons/mail.svg';
 import person from 'icons/person.svg';
-import { NEVER } from 'rxjs';
+import { type Observable, map, of, switchMap, take } from 'rxjs';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { emptyPage } from '../../../models/base/pagination';
 import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { CustomerService } from '../../../providers/dropship/customer-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
@@ -29,14 +31,23 @@ const { Create, Edit } = Page.Dropship.Customer.Merchant;
 })
 export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<DropshipCustomer> implements OnInit {
   private readonly customerService = inject(CustomerService);
+  private readonly shopService = inject(UserMerchantService);
 
-  /** The id of the shop. */
+  /** The id of the shop; the active one when the page is opened by its address. */
   readonly merchant = input<number | string>();
 
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
   protected readonly customers = new FilteredList<DropshipCustomer>(({ keyword, page }) => {
-    const shop = this.merchant();
-    return shop ? this.customerService.getMerchantCustomers(shop, { keyword: keyword || null, page }) : NEVER;
+    const id = this.merchant() ?? this.shop()?.id;
+    const shop$: Observable<number | string | undefined> = id
+      ? of(id)
+      : this.shopService.loadMerchants().pipe(map((active) => active?.id));
+    return shop$.pipe(
+      take(1),
+      switchMap((shop) =>
+        shop ? this.customerService.getMerchantCustomers(shop, { keyword: keyword || null, page }) : of(emptyPage),
+      ),
+    );
   });
 
   constructor() {
@@ -61,10 +72,10 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
     if (await this.openForm(Edit, { customer, merchant })) this.detail.set(null);
   }
 
-  protected handleDelete(customer: DropshipCustomer): void {
+  protected handleDelete(customer: DropshipCustomer, { id }: Merchant): void {
     this.change(
       `Apakah kamu yakin ingin menghapus pelanggan ${customer.name ?? 'ini'}?`,
-      () => this.customerService.deleteCustomer(this.merchant()!, customer),
+      () => this.customerService.deleteCustomer(id, customer),
       'Berhasil menghapus pelanggan',
     );
   }

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnInit, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -9,18 +9,19 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
 import add from 'icons/add.svg';
 import locationIcon from 'icons/location.svg';
-import { type Subscription, take, tap } from 'rxjs';
+import { take } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import type { Merchant } from '../../../models/dropship/merchant';
-import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { MerchantService } from '../../../providers/dropship/merchant-service';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { RecordList } from '../record-list/record-list';
@@ -36,6 +37,7 @@ import { RecordRowComponent } from '../record-row/record-row';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaErrorCardComponent,
@@ -52,16 +54,14 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly merchantService = inject(MerchantService);
   private readonly myStorage = inject(MyStorage);
-  private readonly store = inject(DropshipRootStore);
   private readonly userMerchantService = inject(UserMerchantService);
 
   protected readonly skeleton = Array(10);
   protected readonly icon = 'assets/images/icon/online-shop.svg';
-  protected readonly loading = signal(true);
   protected readonly shops = toSignal(this.merchantRepository.getUserMerchants$);
+  protected readonly load = new LoadedRecord(() => this.userMerchantService.getUserMerchants().pipe(take(1)));
   private readonly active = toSignal(this.merchantRepository.getUserMerchant$);
   private readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
-  private following?: Subscription;
 
   constructor() {
     super();
@@ -73,16 +73,11 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   }
 
   protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
+    this.run(this.load.load(target));
   }
 
   protected handleReload(): void {
-    this.following?.unsubscribe();
-    this.loading.set(true);
-    this.store.write('merchant', { userMerchants: null });
-    const loaded = () => this.loading.set(false);
-    this.following = this.run(this.userMerchantService.getUserMerchants().pipe(tap({ next: loaded, error: loaded })));
+    this.run(this.load.load());
   }
 
   protected isActive({ id }: Merchant): boolean {

@@ -10,18 +10,20 @@ import documentText from 'icons/document-text.svg';
 import locationIcon from 'icons/location.svg';
 import personCircle from 'icons/person-circle.svg';
 import starHalf from 'icons/star-half.svg';
-import type { Subscription } from 'rxjs';
+import { take } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TruncatePipe } from '../../../components/pipes/truncate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { isAndroid } from '../../../platform/platform';
-import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -35,8 +37,10 @@ import { ReloadingPage } from '../reloading-page';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
+    QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     TaskComponent,
@@ -50,7 +54,6 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   private readonly merchantService = inject(UserMerchantService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly store = inject(DropshipRootStore);
 
   protected readonly isAndroid = isAndroid;
   protected readonly page = Page.Dropship;
@@ -58,18 +61,15 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   protected readonly address = computed(() =>
     [this.merchant()?.address, this.merchant()?.location].filter(Boolean).join(', '),
   );
-  private following?: Subscription;
+  protected readonly load = new LoadedRecord(() => this.merchantService.getUserMerchants().pipe(take(1)));
 
   constructor() {
     super();
     addIcons({ cart, cash, documentText, location: locationIcon, personCircle, starHalf });
   }
 
-  /** The shop in sight stays until the new one has come. */
   protected handleReload(): void {
-    this.following?.unsubscribe();
-    this.store.write('merchant', { userMerchants: null });
-    this.following = this.subscriber.subscribe(this, this.merchantService.getUserMerchants());
+    this.subscriber.subscribe(this, this.load.load());
   }
 
   protected async handleEditClicked(merchant: Merchant): Promise<void> {

@@ -6,6 +6,7 @@ import { type MerchantForm, MerchantFormRules } from '../../../components/dropsh
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../../models/people/lender-checks';
@@ -14,6 +15,7 @@ import { MerchantRepository } from '../../../providers/dropship/merchant-reposit
 import { MerchantService } from '../../../providers/dropship/merchant-service';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -27,7 +29,15 @@ const HERE = { page: Page.Dropship.Merchant.Register };
 /** A verified lender opens the first shop, and acts as that shop from then on. */
 @Component({
   selector: 'page-dropship-merchant-register',
-  imports: [FormPageComponent, IonButton, MerchantFormComponent, NoticeComponent, QiranaPanelComponent, TranslatePipe],
+  imports: [
+    FormPageComponent,
+    IonButton,
+    LoadFailureComponent,
+    MerchantFormComponent,
+    NoticeComponent,
+    QiranaPanelComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-merchant-register.html',
 })
@@ -47,17 +57,23 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
   protected readonly readyForSubmit = signal(false);
   /** What keeps the lender from opening a shop. */
   protected readonly missing = signal<'signature' | 'verification' | null>(null);
+  /** Until they are known nobody opens one: it might be one too many, and can't be closed. */
+  protected readonly shops = new LoadedRecord(() => this.userMerchantService.getUserMerchants().pipe(take(1)));
   private created = false;
 
   ngOnInit(): void {
     this.handleValidateUser();
     if (!this.myStorage.user) return;
-    this.run(this.userMerchantService.getUserMerchants());
+    this.loadShops();
     const owned = this.merchantRepository.getUserMerchants$.pipe(
       filter((shops) => !!shops?.length),
       take(1),
     );
     this.run(owned.pipe(tap(() => void this.navCtrl.pop())));
+  }
+
+  protected loadShops(): void {
+    this.run(this.shops.load());
   }
 
   ngOnDestroy(): void {

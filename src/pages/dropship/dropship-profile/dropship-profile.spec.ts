@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { CAN_LEAVE, NavController } from '../../../providers/navigation/nav-controller';
-import { serve } from '../../../testing/network';
+import { refusal, serve } from '../../../testing/network';
 import { wordsOf } from '../../../testing/words-of';
 import DropshipProfilePage from './dropship-profile';
 
@@ -10,7 +10,7 @@ const SITI = {
 };
 const SHOP = { id: 12, name: 'Toko Berkah', sum_profit: 1_500_000, address: 'Jl. Dago 7' };
 
-async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP]) {
+async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP], failures: object = {}) {
   const pushed: unknown[] = [];
   const navCtrl = { push: (...step: unknown[]) => pushed.push(step) };
   TestBed.configureTestingModule({
@@ -24,6 +24,7 @@ async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP]) 
     'GET /users/6/merchants': shops,
     'GET /users/6/summaries': { total_order: 10, total_shipping_order: 2 },
     'GET /merchants/12/summaries': { total_order: 3 },
+    ...failures,
   });
   myStorage.dropshipActiveUserType = role;
   const fixture = TestBed.createComponent(DropshipProfilePage);
@@ -39,7 +40,7 @@ async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP]) 
   const words = () => wordsOf(element.querySelector('ion-content'));
   const tap = (name: string) =>
     [...element.querySelectorAll('button')].find((button) => button.textContent.includes(name))!.click();
-  return { enter, fixture, myStorage, pushed, requests, tap, words };
+  return { fixture, myStorage, pushed, requests, tap, words };
 }
 
 it.each([
@@ -47,10 +48,18 @@ it.each([
   ['merchant', 'Toko Berkah Pendapatan: Rp1.500.000 3 pesanan 0 dikirim 0 ulasan Jl. Dago 7', 'Edit Toko'],
   [null, 'Toko Berkah 3 pesanan 0 dikirim 0 ulasan Ganti ke akun user', 'Daftar Pelanggan'],
 ] as const)('in the role %s it shows that account, its counts and its menu', async (role, head, entry) => {
-  const { enter, words } = await open(role);
-  await enter(); // the counts of a shop are asked for once it is known
+  const { words } = await open(role);
   expect(words().startsWith(head)).toBe(true);
   expect(words()).toContain(entry);
+});
+
+it.each([
+  ['user', 'GET /auth/me', 'Akun tidak dapat dimuat. Coba Lagi – pesanan – dikirim – ulasan Daftar'],
+  ['merchant', 'GET /users/6/merchants', 'Akun tidak dapat dimuat. Coba Lagi – pesanan – dikirim – ulasan Ganti'],
+  ['user', 'GET /users/6/summaries', 'Siti siti@contoh.id – pesanan – dikirim – ulasan Jumlah pesanan tidak dapat'],
+] as const)('the %s reads nothing false when %s fails', async (role, request, head) => {
+  const { words } = await open(role, [SHOP], { [request]: refusal('Gangguan', 500) });
+  expect(words().slice(0, head.length)).toBe(head);
 });
 
 it('who owns no shop has no customers to open, and buys for himself again at once', async () => {

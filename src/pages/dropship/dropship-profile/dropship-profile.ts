@@ -12,22 +12,25 @@ import person from 'icons/person.svg';
 import starHalf from 'icons/star-half.svg';
 import star from 'icons/star.svg';
 import warning from 'icons/warning.svg';
-import { type Observable, switchMap } from 'rxjs';
+import { EMPTY, type Observable, map, of, switchMap, take } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { TaskComponent } from '../../../components/qirana/task/task';
+import type { DropshipOrderSummary } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { OrderRepository } from '../../../providers/dropship/order-repository';
-import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import type { Owner } from '../../../providers/dropship/owner';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -41,8 +44,10 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     BandComponent,
     IonCard,
     IonContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
+    QiranaContentLoaderComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     TaskComponent,
@@ -57,18 +62,38 @@ export default class QiranaDropshipProfilePage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
-  private readonly store = inject(DropshipRootStore);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
 
   protected readonly pages = Page.Dropship;
-  protected readonly orderStatus = DropshipOrderStatus;
   /** "user", "merchant" or none, which is mostly treated as a shop. */
   protected readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
-  protected readonly summary = toSignal(inject(OrderRepository).getOrderSummary$);
   protected readonly isUser = computed(() => this.role() === 'user');
+  /** The user or the shop that is shown, which the store holds. */
+  protected readonly account = new LoadedRecord((): Observable<unknown> =>
+    this.isUser() ? this.authService.userMe() : this.userMerchantService.getUserMerchants().pipe(take(1)),
+  );
+  /** The same object until another account is shown. */
+  protected readonly owner = computed(
+    (): Owner | undefined => {
+      const id = this.isUser() ? this.user()?.id : this.shop()?.id;
+      return id === undefined ? undefined : { type: this.isUser() ? 'users' : 'merchants', id };
+    },
+    { equal: (one, other) => one?.type === other?.type && one?.id === other?.id },
+  );
+  /** None for who owns no shop. */
+  protected readonly counts = new LoadedRecord(() => {
+    const owner = this.owner();
+    const summary = owner ? this.orderService.getOrderSummary(owner) : of<DropshipOrderSummary>({});
+    return summary.pipe(map((counts) => ({ ...counts, owner })));
+  });
+  /** Never those of the account that was shown before. */
+  protected readonly summary = computed(() => {
+    const counts = this.counts.value();
+    return counts?.owner === this.owner() ? counts : undefined;
+  });
   protected readonly picture = computed(() =>
     this.isUser() ? this.user()?.qirana_user?.picture_file : this.shop()?.logo,
   );
@@ -76,6 +101,22 @@ export default class QiranaDropshipProfilePage {
     const place = this.isUser() ? this.user()?.main_address : this.shop();
     return place?.address && [place.address, place.location].filter(Boolean).join(', ');
   });
+
+  protected readonly shownCounts = [
+    { name: 'total_order', word: 'pesanan', icon: 'cart', open: () => this.openOrders('') },
+    {
+      name: 'total_shipping_order',
+      word: 'dikirim',
+      icon: 'cube',
+      open: () => this.openOrders(DropshipOrderStatus.SHIPPING),
+    },
+    {
+      name: 'total_not_reviewed_order',
+      word: 'ulasan',
+      icon: 'star',
+      open: () => this.pushPage(Page.Dropship.Review.Order.Index),
+    },
+  ] as const;
 
   constructor() {
     addIcons({ cart, cube, documentText, idCard, location: locationIcon, pencil, person, star, starHalf, warning });
@@ -89,24 +130,20 @@ export default class QiranaDropshipProfilePage {
     this.subscriber.flush(this);
   }
 
-  private handleReload(): void {
-    if (this.myStorage.dropshipActiveUserType === 'user') {
-      const summary = (id: number) => this.orderService.getOrderSummary({ type: 'users', id });
-      this.run(this.authService.userMe().pipe(switchMap(({ id }) => summary(id))));
-      return;
-    }
-    this.run(this.userMerchantService.getUserMerchants());
-    this.run(this.userMerchantService.getUserMerchant()); // at once, from the shops that are known
-    const shop = this.store.value.merchant.userMerchant;
-    if (shop) this.run(this.orderService.getOrderSummary({ type: 'merchants', id: shop.id }));
+  /** The counts are asked for at once where it is known whose they are. */
+  protected handleReload(): void {
+    const owner = this.owner();
+    if (owner) this.run(this.counts.load());
+    const isOther = () => !owner || owner !== this.owner();
+    this.run(this.account.load().pipe(switchMap(() => (isOther() ? this.counts.load() : EMPTY))));
   }
 
   protected pushPage(page: PageName): void {
     void this.navCtrl.push(page);
   }
 
-  protected handleSummaryClicked(page: typeof Page.Dropship.Order.OrderIndex, status: DropshipOrderStatus | ''): void {
-    void this.navCtrl.push(page, { status });
+  private openOrders(status: DropshipOrderStatus | ''): void {
+    void this.navCtrl.push(Page.Dropship.Order.OrderIndex, { status });
   }
 
   /** The shop stays chosen for the next time. */

@@ -3,6 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import add from 'icons/add.svg';
 import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -17,6 +18,7 @@ import { RecordRowComponent } from '../record-row/record-row';
     IonButton,
     IonCard,
     ListFilterComponent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaErrorCardComponent,
@@ -32,7 +34,9 @@ import { RecordRowComponent } from '../record-row/record-row';
       <qirana-list-filter below [placeholder]="search()" [list]="list()" />
     </qirana-page-header>
     <qirana-paged-content [list]="list()">
-      @if (list().loading() || list().failed()) {
+      @if (list().failed()) {
+        <qirana-load-failure [what]="title()" (retry)="list().choose()" />
+      } @else if (list().loading()) {
         <ion-card>
           @for (row of skeleton; track $index) {
             <dropship-record-row />
