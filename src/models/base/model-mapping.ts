@@ -1,5 +1,11 @@
 type Row<T> = new (data: object) => T;
 
+/** For `map`: the HTML that was asked for. An envelope without it isn't a document. */
+export function toDocument(answer: unknown): string {
+  if (typeof answer !== 'string' || !answer.trim()) throw new Error('The answer is no document');
+  return answer;
+}
+
 /** For `map`: a record of the one object that was asked for. */
 export function toModel<T>(Model: Row<T>) {
   return (answer: unknown): T => {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError } from 'rxjs';
+import { type Observable, catchError, map } from 'rxjs';
+import { toDocument } from '../../models/base/model-mapping';
 import { MyLoading } from '../../providers/feedback/my-loading';
 import { MyNotification } from '../../providers/feedback/my-notification';
 import { Api } from '../../providers/network/api';
@@ -24,8 +25,8 @@ export class AboutService {
   private document(path: string): Observable<string> {
     return this.myLoading.wrap(
       this.myHttp
-        .get<string>(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
-        .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))),
+        .get(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
+        .pipe(map(toDocument), catchError(this.notificator.errorHandlerToast({ field: 'message' }))),
     );
   }
 }

@@ -1,18 +1,20 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
-import { type Observable, tap } from 'rxjs';
+import { type Observable, map } from 'rxjs';
 import { IosDatePipe } from '../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { BandComponent } from '../../components/qirana/band/band';
 import { KvPriceComponent } from '../../components/qirana/kv-price/kv-price';
+import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../components/qirana/section/section';
 import { Money } from '../../models/base/money';
+import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
-import { type FundingSummaries, InvestorService, type LateInstallment } from '../../providers/people/investor-service';
+import { InvestorService } from '../../providers/people/investor-service';
 import { MyStorage } from '../../providers/storage/my-storage';
 
 type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'canceled', number | undefined>;
@@ -26,6 +28,7 @@ type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'cance
     IonContent,
     IosDatePipe,
     KvPriceComponent,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
     PageHeaderComponent,
@@ -48,12 +51,23 @@ export default class DashboardPage implements OnInit, OnDestroy {
     { label: 'received-profit', name: 'completed_profit_return' },
   ] as const;
   protected readonly counters = ['processing', 'going', 'completed', 'release', 'canceled'] as const;
-  protected readonly fundingSummaries = signal<Partial<FundingSummaries>>({});
-  protected readonly summaryStatuses = signal<Partial<Statuses>>({});
-  protected readonly lateInstallments = signal<LateInstallment[]>([]);
+  protected readonly fundingSummaries = new LoadedRecord(() => this.investorService.summaryPrincipalAndProfit());
+  protected readonly summaryStatuses = new LoadedRecord(() =>
+    this.investorService.summaryStatuses().pipe(
+      map((statuses): Statuses => {
+        const [going, release, completed, processing, canceled] = statuses.map(({ total }) => total);
+        return { going, release, completed, processing, canceled };
+      }),
+    ),
+  );
+  protected readonly lateInstallments = new LoadedRecord(() =>
+    this.investorService.findLateInstallment().pipe(map(({ data }) => data)),
+  );
 
   ngOnInit(): void {
-    if (this.myStorage.user) this.bindItems();
+    if (!this.myStorage.user) return;
+    this.run(this.investorService.portfolioSummary());
+    for (const part of [this.fundingSummaries, this.summaryStatuses, this.lateInstallments]) this.load(part);
   }
 
   ngOnDestroy(): void {
@@ -64,22 +78,8 @@ export default class DashboardPage implements OnInit, OnDestroy {
     return new Money(amount, currency);
   }
 
-  /** Each part fills in by itself; one that can't be had stays as it is. */
-  private bindItems(): void {
-    this.run(this.investorService.portfolioSummary());
-    this.run(
-      this.investorService.summaryStatuses().pipe(
-        tap((statuses) => {
-          if (!statuses.length) return;
-          const [going, release, completed, processing, canceled] = statuses.map(({ total }) => total);
-          this.summaryStatuses.set({ going, release, completed, processing, canceled });
-        }),
-      ),
-    );
-    this.run(
-      this.investorService.summaryPrincipalAndProfit().pipe(tap((summaries) => this.fundingSummaries.set(summaries))),
-    );
-    this.run(this.investorService.findLateInstallment().pipe(tap(({ data }) => this.lateInstallments.set(data))));
+  protected load(part: LoadedRecord<unknown>): void {
+    this.run(part.load());
   }
 
   private run(request: Observable<unknown>): void {

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, tap } from 'rxjs';
+import { toDocument } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Campaign } from '../../models/campaigns/campaign';
 import { CampaignActivity } from '../../models/campaigns/campaign-activity';
@@ -112,7 +113,7 @@ export class CampaignService {
   fetchContract({ id }: ById, params: Params): Observable<string> {
     const url = this.api.getUrl(`/campaigns/${id}/contract`);
     const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
-    const contract = this.myHttp.get<string>(url, Api.extractParams(params), { headers });
+    const contract = this.myHttp.get(url, Api.extractParams(params), { headers }).pipe(map(toDocument));
     return this.request(contract, 'Could not get contract');
   }
 

@@ -13,6 +13,7 @@ import {
   tap,
   throwError,
 } from 'rxjs';
+import { toDocument } from '../../models/base/model-mapping';
 import type { StoredState } from '../../models/base/stored-state';
 import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused } from '../../platform/social-login';
 import { MyLoading } from '../feedback/my-loading';
@@ -188,8 +189,8 @@ export class AuthService {
   private document(path: string, message: string): Observable<string> {
     return this.myLoading.wrap(
       this.myHttp
-        .get<string>(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
-        .pipe(catchError(this.notificator.errorHandlerToast({ message }))),
+        .get(this.api.getUrl(path), {}, { headers: { Accept: 'text/html' } })
+        .pipe(map(toDocument), catchError(this.notificator.errorHandlerToast({ message }))),
     );
   }
 }

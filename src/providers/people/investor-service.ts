@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, mergeMap, of, shareReplay, tap, throwError } from 'rxjs';
+import { toDocument } from '../../models/base/model-mapping';
 import type { Money } from '../../models/base/money';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { Investor } from '../../models/people/investor';
@@ -298,7 +299,7 @@ export class InvestorService {
 
   private document(path: string): Observable<string> {
     const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
-    return this.myLoading.wrap(this.myHttp.get<string>(this.api.getUrl(path), {}, { headers }));
+    return this.myLoading.wrap(this.myHttp.get(this.api.getUrl(path), {}, { headers }).pipe(map(toDocument)));
   }
 
   private wait<T>(answer: Observable<T>, message: string): Observable<T> {

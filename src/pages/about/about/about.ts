@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import mailOutline from 'icons/mail-outline.svg';
-import { finalize, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PersonComponent } from '../../../components/qirana/person/person';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
@@ -12,18 +12,20 @@ import { SocialLinksComponent } from '../../../components/qirana/social-links/so
 import { DeployConfig } from '../../../environment/deploy-config';
 import { settings } from '../../../environment/settings';
 import type { CompanyProfile } from '../../../models/people/company-profile';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { CompanyProfileService } from '../company-profile-service';
-import { type ItemGroup, groupedArray } from '../grouped-array';
+import { groupedArray } from '../grouped-array';
 
 /** Who runs the platform, under whose supervision, and how to reach them. */
 @Component({
   selector: 'page-about',
   imports: [
     IonContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PersonComponent,
     QiranaIconComponent,
@@ -44,24 +46,25 @@ export default class AboutPage implements OnInit, OnDestroy {
   protected readonly settings = settings;
   protected readonly version = DeployConfig.appVersion;
   protected readonly now = new Date();
-  protected readonly companyProfilesLoading = signal(false);
-  protected readonly companyProfiles = signal<ItemGroup<CompanyProfile>[]>([]);
+  protected readonly profiles = new LoadedRecord(() => this.companyProfileService.getCompanyProfiles());
+  protected readonly companyProfiles = computed(() =>
+    groupedArray(this.profiles.value() ?? [], 'profile_category_id', 'profile_category.name'),
+  );
 
   constructor() {
     addIcons({ arrowForward, mailOutline });
   }
 
   ngOnInit(): void {
-    this.companyProfilesLoading.set(true);
-    const profiles = this.companyProfileService.getCompanyProfiles().pipe(
-      tap((list) => this.companyProfiles.set(groupedArray(list, 'profile_category_id', 'profile_category.name'))),
-      finalize(() => this.companyProfilesLoading.set(false)),
-    );
-    this.subscriber.subscribe(this, profiles);
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.profiles.load());
   }
 
   protected async showProfile(profile: CompanyProfile): Promise<void> {

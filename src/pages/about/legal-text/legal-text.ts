@@ -1,10 +1,11 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { EMPTY, type Observable, Subject, catchError, startWith, switchMap } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 
 /** A document of the service, in a modal. */
 @Component({
@@ -14,39 +15,40 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
   template: `
     <qirana-page-header leave="close" [title]="title()" />
     <ion-content class="ion-padding">
-      @if (failed()) {
-        <qirana-load-failure what="Dokumen" (retry)="retried.next()" />
+      @if (text.value(); as html) {
+        <article [innerHTML]="html | safeHtml"></article>
+      } @else if (text.failed()) {
+        <qirana-load-failure what="Dokumen" (retry)="load()" />
       } @else {
-        <article [innerHTML]="content() | safeHtml"></article>
+        <div class="placeholder"></div>
       }
     </ion-content>
   `,
+  styles: `
+    .placeholder {
+      height: 60vh;
+      border-radius: var(--radius-lg);
+    }
+  `,
   host: { style: 'display: contents' },
 })
-export class LegalTextComponent {
+export class LegalTextComponent implements OnInit, OnDestroy {
+  private readonly subscriber = inject(SubscriberProvider);
+
   readonly title = input.required<string>();
   readonly document = input.required<Observable<string>>();
 
-  protected readonly failed = signal(false);
-  protected readonly retried = new Subject<void>();
-  protected readonly content = toSignal(
-    toObservable(this.document).pipe(
-      switchMap((document) =>
-        this.retried.pipe(
-          startWith(undefined),
-          switchMap(() => this.load(document)),
-        ),
-      ),
-    ),
-  );
+  protected readonly text = new LoadedRecord(() => this.document());
 
-  private load(document: Observable<string>): Observable<string> {
-    this.failed.set(false);
-    return document.pipe(
-      catchError(() => {
-        this.failed.set(true);
-        return EMPTY;
-      }),
-    );
+  ngOnInit(): void {
+    this.load();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.text.load());
   }
 }
