@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { type MapLocation, type MapOptions, type MapPoint, Maps } from '../../platform/maps';
 import { CAN_LEAVE, NavController } from '../../providers/navigation/nav-controller';
+import { MyNotification } from '../../providers/feedback/my-notification';
 import { wordsOf } from '../../testing/words-of';
 import MapInputPage from './map-input';
 
@@ -40,6 +41,7 @@ async function setUp(inputs: Record<string, unknown> = {}) {
   };
   const button = () => element.querySelector<HTMLIonButtonElement>('ion-footer ion-button')!;
   return {
+    locate: () => settle(() => element.querySelector<HTMLElement>('.locate')!.click()),
     centre: options.centre,
     panTo,
     choose,
@@ -82,4 +84,15 @@ it('goes by the latest rest of the map alone', async () => {
   await answer(3);
   expect([isReady(), address()]).toEqual([true, 'Jalan Baru']);
   expect(confirm()).toEqual({ latitude: -7, longitude: 107, address: 'Jalan Baru' });
+});
+
+it('leaves the pin where it is when the phone tells no place', async () => {
+  vi.stubGlobal('navigator', {
+    geolocation: { getCurrentPosition: (_found: unknown, refused: () => void) => refused() },
+  });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const { locate, panTo } = await setUp({ latitude: -7, longitude: 110 });
+  const toast = vi.spyOn(TestBed.inject(MyNotification), 'showToast').mockReturnValue(() => undefined);
+  await locate();
+  expect([panTo.mock.calls.length, toast.mock.calls.length]).toEqual([0, 1]);
 });

@@ -22,6 +22,7 @@ import { PageHeaderComponent } from '../../components/qirana/page-header/page-he
 import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
 import { ZervLoaderComponent } from '../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { type MapLocation, type MapPoint, type MapView, Maps } from '../../platform/maps';
+import { MyNotification } from '../../providers/feedback/my-notification';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { type Coordinate, MapService } from '../../providers/reference/map-service';
 
@@ -48,6 +49,7 @@ export default class MapInputPage {
   private readonly maps = inject(Maps);
   private readonly mapService = inject(MapService);
   protected readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
   private readonly element = viewChild.required<ElementRef<HTMLElement>>('map');
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
@@ -90,8 +92,9 @@ export default class MapInputPage {
 
   /** To where the phone is, as far as its user tells. */
   protected async locate(): Promise<void> {
-    await this.mapService.locate();
-    this.handleLocate();
+    if (await this.mapService.locate()) this.handleLocate();
+    else
+      this.notificator.showToast({ message: 'Lokasi kamu tidak ditemukan. Periksa izin lokasi di pengaturan ponsel.' });
   }
 
   protected handleLocate(place?: MapPoint): void {

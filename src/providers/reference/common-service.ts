@@ -116,7 +116,9 @@ export class CommonService {
   }
 
   contactUs(message: ContactMessage): Observable<unknown> {
-    const sending = this.myHttp.post(this.api.getUrl('/helps'), message);
+    const sending = this.writes.once(this.myHttp, 'post', this.api.getUrl('/helps'), message, {
+      what: 'pesan kamu terkirim',
+    });
     return this.writes.send(sending, { message: 'Could not send your requests' });
   }
 

@@ -11,7 +11,7 @@ import { PageHeaderComponent } from '../page-header/page-header';
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header [title]="title()" [color]="color()" [leave]="leave()" />
+    <qirana-page-header [title]="title()" [leave]="leave()" />
     <ion-content class="ion-padding"><ng-content /></ion-content>
     @if (button(); as label) {
       <ion-footer class="ion-no-border">
@@ -27,8 +27,6 @@ import { PageHeaderComponent } from '../page-header/page-header';
 })
 export class FormPageComponent {
   readonly title = input.required<string>();
-  /** Of the bar at the top. */
-  readonly color = input<string>();
   readonly leave = input<'back' | 'close'>('back');
   /** Empty while nothing can be sent. */
   readonly button = input.required<string>();

@@ -15,7 +15,7 @@ import { type MapForm, MapFormRules, QiranaMapFormComponent } from './map-form';
   imports: [IonButton, IonContent, IonFooter, IonToolbar, JsonPipe, PageHeaderComponent, QiranaMapFormComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" title="Map" />
+    <qirana-page-header title="Map" />
     <ion-content class="ion-padding">
       <pre>{{ value() ?? form.formGroup.value | json }}</pre>
       <qirana-map-form #mapForm [form]="form" (submitted)="handleSubmit($event)" />
