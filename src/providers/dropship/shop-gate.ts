@@ -33,6 +33,13 @@ export class ShopGate {
     return false;
   }
 
+  /** For somebody's own pages: a guest who opens one by its address signs in first, and then comes to `page`. */
+  letIn(navCtrl: NavController, page: PageName): boolean {
+    if (this.myStorage.token) return true;
+    void navCtrl.swap(Page.BeforeLogin, { payload: { page, replaced: true }, full: true }, { animated: false });
+    return false;
+  }
+
   private async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
     const modal = await this.modalCtrl.create(page, params);
     await modal.present();

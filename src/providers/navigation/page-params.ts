@@ -63,8 +63,11 @@ export interface DatePeriod {
   endDate: Date | null;
 }
 
-/** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
-export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName };
+/**
+ * What a guest was looking at when a sign-in was asked for; that is where it leads back to. The guest wall `replaced` a
+ * page that shows nothing to a guest.
+ */
+export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName; replaced?: boolean };
 
 /** A traveller entered before, or the customer. */
 export type KnownTraveler = Partial<Traveler> & Pick<StoredUser, 'investor'>;

@@ -30,7 +30,8 @@ export class SignInReturn {
   async fromWall(navCtrl: NavController, payload?: SignInPayload): Promise<void> {
     if (await this.toRecord(navCtrl, payload)) return;
     const page = pageOf(payload);
-    if (page && REOPENED.includes(page)) await navCtrl.swap(page);
+    const wasReplaced = !!this.myStorage.token && !!payload && 'replaced' in payload;
+    if (page && (wasReplaced || REOPENED.includes(page))) await navCtrl.swap(page);
     else await navCtrl.pop();
   }
 

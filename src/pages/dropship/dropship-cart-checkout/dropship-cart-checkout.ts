@@ -32,6 +32,7 @@ import { DropshipOrderService, type OrderItemBody } from '../../../providers/dro
 import { OrderRepository } from '../../../providers/dropship/order-repository';
 import type { Owner } from '../../../providers/dropship/owner';
 import { PaymentMethodService } from '../../../providers/dropship/payment-method-service';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { StockistService } from '../../../providers/dropship/stockist-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
@@ -84,6 +85,7 @@ export default class QiranaDropshipCartCheckoutPage {
   private readonly paymentMethodService = inject(PaymentMethodService);
   private readonly question = inject(Question);
   private readonly service = inject(DropshipOrderService);
+  private readonly shopGate = inject(ShopGate);
   private readonly stockistService = inject(StockistService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
@@ -130,7 +132,7 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   ionViewWillEnter(): void {
-    this.handleReload();
+    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.CartCheckout)) this.handleReload();
   }
 
   ionViewWillLeave(): void {

@@ -9,6 +9,7 @@ import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -59,6 +60,7 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(DropshipOrderService);
+  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly skeleton = Array(6);
@@ -72,7 +74,7 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   );
 
   ngOnInit(): void {
-    this.handleReload();
+    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Review.Order.Index)) this.handleReload();
   }
 
   ngOnDestroy(): void {
