@@ -157,7 +157,8 @@ export class PushNotificationHandler {
       case 'dropship_order': {
         const { Product, Merchant, Order } = Page.Dropship;
         const detail = { page: Order.OrderDetail, params: { item: payload.order_id } };
-        return of([Page.Tab, Product.Index, Merchant.Profile, Order.OrderIndex, detail]);
+        const shop = this.myStorage.dropshipActiveUserType === 'user' ? [] : [Merchant.Profile];
+        return of([Page.Tab, Product.Index, ...shop, Order.OrderIndex, detail]);
       }
       case 'umroh_financial_planner':
         return of([Page.Tab, Page.Umroh.HajjHome, Page.Umroh.UmrohSaving]);

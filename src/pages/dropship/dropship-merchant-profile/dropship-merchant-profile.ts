@@ -22,6 +22,7 @@ import { TaskComponent } from '../../../components/qirana/task/task';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { isAndroid } from '../../../platform/platform';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -54,6 +55,7 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   private readonly merchantService = inject(UserMerchantService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
+  private readonly shopGate = inject(ShopGate);
 
   protected readonly isAndroid = isAndroid;
   protected readonly page = Page.Dropship;
@@ -69,7 +71,8 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   }
 
   protected handleReload(): void {
-    this.subscriber.subscribe(this, this.load.load());
+    const isLetIn = this.shopGate.letIn(this.navCtrl, Page.Dropship.Merchant.Profile);
+    if (isLetIn) this.subscriber.subscribe(this, this.load.load());
   }
 
   protected async handleEditClicked(merchant: Merchant): Promise<void> {

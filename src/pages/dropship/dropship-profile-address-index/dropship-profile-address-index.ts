@@ -7,8 +7,10 @@ import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
 import type { Address } from '../../../models/dropship/address';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
+import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
 import { RecordPageComponent } from '../record-page/record-page';
@@ -27,6 +29,8 @@ const { Create, Edit } = Page.Dropship.Profile.Address;
 export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Address> implements OnInit {
   private readonly addressService = inject(UserAddressService);
   private readonly authService = inject(DropshipAuthService);
+  private readonly navCtrl = inject(NavController);
+  private readonly shopGate = inject(ShopGate);
 
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
     const fetch = (id: number) => this.addressService.getUserAddresses(id, { keyword: keyword || null, page });
@@ -40,7 +44,7 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
   }
 
   ngOnInit(): void {
-    this.run(this.addresses.follow());
+    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Profile.Address.Index)) this.run(this.addresses.follow());
   }
 
   protected handleReload(): void {

@@ -29,6 +29,7 @@ import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-s
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import type { Owner } from '../../../providers/dropship/owner';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -62,6 +63,7 @@ export default class QiranaDropshipProfilePage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
+  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
 
@@ -123,7 +125,7 @@ export default class QiranaDropshipProfilePage {
   }
 
   ionViewDidEnter(): void {
-    this.handleReload();
+    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Profile.Profile)) this.handleReload();
   }
 
   ionViewWillLeave(): void {
