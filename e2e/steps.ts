@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './fixture.ts';
 
 /** What people do on the way to something else, in more than one test. */
@@ -18,8 +18,8 @@ export async function select(page: Page, field: string, option: string): Promise
 }
 
 /** A record that is looked up on a page of its own. */
-export async function lookUp(page: Page, field: string, name: string): Promise<void> {
-  const box = page.getByRole('button', { name: field }).first();
+export async function lookUp(page: Page, field: string, name: string, form: Page | Locator = page): Promise<void> {
+  const box = form.getByRole('button', { name: field }).first();
   const row = page.getByRole('listitem').filter({ hasText: name }).first();
   await box.click();
   await expect(row).toBeVisible();
@@ -54,12 +54,8 @@ export async function pay(page: Page): Promise<void> {
 }
 
 /** A region of the reseller's shop, within the one above it. */
-export async function pickRegion(page: Page, level: string, region: string): Promise<void> {
-  const box = page.getByRole('button', { name: level }).last();
-  await box.click();
-  await page.getByRole('listitem').filter({ hasText: region }).click();
-  await expect(box).toHaveAccessibleName(new RegExp(`${level} ${region}`));
-}
+export const pickRegion = (page: Page, level: string, region: string): Promise<void> =>
+  lookUp(page, level, region, page.locator('qirana-dropship-region-fields').last());
 
 /** Where goods are sent to, in the form of a customer or of an address. */
 export async function fillPlace(page: Page, street: string, postalCode: string, regions: string[]): Promise<void> {
