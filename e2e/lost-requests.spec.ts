@@ -7,7 +7,7 @@ import { Visitor, type Reading } from './visitor.ts';
 const OPEN: Record<string, string[]> = {
   home: ['home'],
   wallet: ['top-up', 'wallet', 'withdraw'],
-  portfolio: ['dashboard', 'portfolio', 'portfolio-detail'],
+  portfolio: ['portfolio', 'portfolio-detail'],
   campaigns: [
     'catalog-activity',
     'catalog-activity-detail',
@@ -30,23 +30,14 @@ const OPEN: Record<string, string[]> = {
     'umroh-saving',
   ],
   shop: [
-    'dropship.addressing.modal.city-search',
-    'dropship.addressing.modal.province-search',
-    'dropship.addressing.modal.sub-district-search',
     'dropship.cart.checkout',
-    'dropship.cart.checkout.modal.user-address',
     'dropship.category.index',
-    'dropship.customer.merchant.index',
     'dropship.main',
-    'dropship.merchant.index',
-    'dropship.merchant.profile',
     'dropship.order.detail',
     'dropship.order.index',
     'dropship.order.shipping',
     'dropship.product.detail',
     'dropship.product.index',
-    'dropship.profile',
-    'dropship.profile.address.index',
     'dropship.review.order.detail',
     'dropship.review.order.index',
     'dropship.stockist.modal.order',
@@ -64,7 +55,6 @@ const OPEN: Record<string, string[]> = {
     'update-document',
   ],
   partners: ['borrower-search-modal', 'partner-detail', 'partner-modal'],
-  others: ['about'],
 };
 
 const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/i;

@@ -10,6 +10,7 @@ import { BandComponent } from '../../components/qirana/band/band';
 import { KvPriceComponent } from '../../components/qirana/kv-price/kv-price';
 import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
+import { QiranaContentLoaderComponent } from '../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { SectionComponent } from '../../components/qirana/section/section';
 import { Money } from '../../models/base/money';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
@@ -32,6 +33,7 @@ type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'cance
     LocalizedDatePipe,
     MoneyPipe,
     PageHeaderComponent,
+    QiranaContentLoaderComponent,
     SectionComponent,
     TranslatePipe,
   ],
