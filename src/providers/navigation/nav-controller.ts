@@ -133,6 +133,24 @@ export class NavController {
     return this.next(() => this.replace(steps, options));
   }
 
+  /**
+   * Ends what was done on this stack, and shows what came of it: the last of the new pages slides in, with the others
+   * beneath it, in place of all that lay upon the stack's first page.
+   */
+  conclude(steps: Step[]): Promise<boolean> {
+    return this.next(async () => {
+      const { names, views } = await this.fetch(steps);
+      const former = this.pages();
+      const start = former.length > 1 ? 1 : 0;
+      const beneath = names.length - 1;
+      await this.nav.insertPages(start, views.slice(0, beneath));
+      this.pages.set([...former.toSpliced(start, 0, ...names.slice(0, beneath)), names[beneath]!]);
+      await this.nav.push(views[beneath]!.component, views[beneath]!.componentProps);
+      this.pages.set([...former.slice(0, start), ...names]);
+      return this.nav.removeIndex(start + beneath, former.length - start);
+    });
+  }
+
   /** Closes the modal that holds the page, and hands `data` to its opener; a page that isn't in one goes back. */
   dismiss(data?: unknown): Promise<boolean> {
     return this.modal ? this.next(() => this.modal!.dismiss(data)) : this.pop();
@@ -164,10 +182,15 @@ export class NavController {
   }
 
   private async replace(steps: Step[], options?: Animated): Promise<boolean> {
+    const { names, views } = await this.fetch(steps);
+    this.pages.set(names);
+    return this.nav.setPages(views, options);
+  }
+
+  private async fetch(steps: Step[]): Promise<{ names: PageName[]; views: View[] }> {
     const named = steps.map((step) => (typeof step === 'string' ? { page: step, params: undefined } : step));
     const views = await Promise.all(named.map(({ page, params }) => this.pageLoader.load(page, params)));
-    this.pages.set(named.map(({ page }) => page));
-    return this.nav.setPages(views, options);
+    return { names: named.map(({ page }) => page), views };
   }
 
   /** Pages replace, push and pop back to back: each step starts when the one before has ended. */
