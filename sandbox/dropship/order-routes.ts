@@ -4,7 +4,7 @@ import type { Ctx, SandboxEnv } from '../core/env.ts';
 import { ownedOrder, ownerOf, ownOrder, sellerOf } from './access.ts';
 import { PAYMENT_METHODS, type Order } from './model.ts';
 import { addToCart, cartOf, changeItem, changeQty, checkout, ordersOf } from './orders.ts';
-import { isReviewed, itemRecord, orderRecord, orderRow, summaryRecord } from './records.ts';
+import { codeOf, isReviewed, itemRecord, orderRecord, orderRow, summaryRecord } from './records.ts';
 
 const OWNER = '/:type{users|merchants}/:owner';
 
@@ -72,7 +72,7 @@ function matching(c: Ctx): Order[] {
         order.status !== 'cart' &&
         (!statuses.length || statuses.includes(order.status)) &&
         (!reviewed || (order.status === 'delivered' && isReviewed(order) === (reviewed === '1'))) &&
-        `${order.id} ${order.items.map(({ product }) => product.title).join(' ')}`.toLowerCase().includes(typed),
+        `${codeOf(order)} ${order.items.map(({ product }) => product.title).join(' ')}`.toLowerCase().includes(typed),
     )
     .sort((one, other) => other.created.getTime() - one.created.getTime());
 }

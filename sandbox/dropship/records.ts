@@ -164,11 +164,13 @@ export function partRecord(view: View, { destination }: Order, part: Part) {
   };
 }
 
+export const codeOf = ({ id, created }: Order) => `DS${created.getFullYear()}${id}`;
+
 export function orderRow(view: View, order: Order) {
   const { id, user, shop, status, items, created } = order;
   return {
     id,
-    code: `DS${created.getFullYear()}${id}`,
+    code: codeOf(order),
     user_id: shop ? null : user.id,
     merchant_id: shop?.id ?? null,
     self_buy: !shop,
