@@ -34,6 +34,24 @@ export async function lookUp(page: Page, field: string, name: string, form: Page
 export const inFrame = (page: Page, button: string) =>
   page.frameLocator('iframe').last().getByRole('button', { name: button });
 
+/** In the checkout of the reseller's shop: who brings the goods of each stockist. */
+export async function chooseCouriers(page: Page, ...stockists: string[]): Promise<void> {
+  const tap = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
+  await tap('Pilih Layanan Kurir');
+  for (const name of stockists) {
+    await expect(page.getByRole('button', { name: 'Simpan', exact: true }).last()).toBeDisabled();
+    await tap(new RegExp(`^${name}`));
+    await tap(/^REG/);
+  }
+  await tap('Simpan');
+}
+
+export async function payInShop(page: Page): Promise<void> {
+  await page.getByRole('radio', { name: 'BNI Virtual Account', exact: true }).check();
+  await page.locator('qirana-sum-bar').getByRole('button', { name: 'Lanjutkan' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).dblclick();
+}
+
 /** From the open cart to the ways to pay. */
 export async function agree(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Lanjutkan' }).click();

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Subject, firstValueFrom } from 'rxjs';
+import { Subject, firstValueFrom, of } from 'rxjs';
+import { DropshipUser } from '../../models/dropship/dropship-user';
 import { refusal, serve } from '../../testing/network';
 import { ActiveOwner } from './active-owner';
 import { AuthRepository } from './auth-repository';
@@ -35,6 +36,29 @@ it('a chosen shop that is gone leaves the one before in place', async () => {
   myStorage.dropshipMerchant = 99;
   store.write('merchant', { userMerchants: [...store.value.merchant.userMerchants!] });
   expect([store.value.merchant.userMerchant?.id, myStorage.dropshipMerchant]).toEqual([12, 99]);
+});
+
+it.each([
+  ['the chosen one is gone', 99, SHOPS],
+  ['there never was one', null, { 'GET /auth/me': { ...SITI, roles: [] } }],
+])('who acts as a shop without one is told so, and reads nothing: %s', async (_, chosen, answers) => {
+  const { myStorage } = await setUp(answers);
+  myStorage.dropshipMerchant = chosen;
+  const owner = TestBed.inject(ActiveOwner);
+  await expect(firstValueFrom(owner.find())).rejects.toMatchObject({ code: 404 });
+  expect(await firstValueFrom(owner.read(() => of('orders'), 'none'))).toBe('none');
+});
+
+it('tells when people act as somebody else, and only then', async () => {
+  const { myStorage, store } = await setUp();
+  myStorage.dropshipActiveUserType = 'user';
+  const owners: unknown[] = [];
+  TestBed.inject(ActiveOwner).changed$.subscribe((owner) => owners.push(owner));
+  await vi.waitFor(() => expect(store.value.auth.user).not.toBeNull());
+  store.write('auth', { user: new DropshipUser(SITI) });
+  expect(owners).toEqual([]);
+  myStorage.dropshipActiveUserType = 'merchant';
+  await vi.waitFor(() => expect(owners).toEqual(['merchants/7']));
 });
 
 it.each(['user', 'merchant'] as const)('tells a request for the %s that nobody can be found', async (role) => {

@@ -1,9 +1,25 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, defer, map, take } from 'rxjs';
+import {
+  type Observable,
+  catchError,
+  defer,
+  distinctUntilChanged,
+  filter,
+  map,
+  of,
+  skip,
+  switchMap,
+  take,
+  throwError,
+} from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { AuthRepository } from './auth-repository';
-import { MerchantRepository } from './merchant-repository';
+import { MerchantRepository, NO_SHOP } from './merchant-repository';
 import type { Owner } from './owner';
+
+interface Found {
+  id: number;
+}
 
 /** As whom people act in the reseller's shop. All but the role "user" is a shop's, also none at all. */
 @Injectable({ providedIn: 'root' })
@@ -12,26 +28,44 @@ export class ActiveOwner {
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly myStorage = inject(MyStorage);
 
-  /**
-   * Delivers it once it is known, and fails when it can't be loaded. It never comes for guests, and for who has the role
-   * of a shop without owning one.
-   */
-  find(): Observable<Owner> {
-    return this.follow().pipe(take(1));
-  }
+  /** People act as somebody else from now on: what was loaded for the former one doesn't hold any more. */
+  readonly changed$: Observable<unknown> = this.myStorage.dropshipActiveUserTypeChanged$.pipe(
+    switchMap((): Observable<Found | null> =>
+      this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$,
+    ),
+    filter((record) => record !== null),
+    map(({ id }) => `${this.type}/${id}`),
+    distinctUntilChanged(),
+    skip(1),
+  );
 
-  /** As `find`, and again whenever the record of the user or the shop is replaced. */
-  follow(): Observable<Owner> {
+  /** Delivers it once it is known, and fails when it can't be had. It never comes for guests. */
+  find(): Observable<Owner> {
     return defer((): Observable<Owner> => {
-      const type = this.isUser ? 'users' : 'merchants';
-      const record$: Observable<{ id: number }> = this.isUser
+      const { type } = this;
+      const record$: Observable<Found> = this.isUser
         ? this.authRepository.neededUser$
         : this.merchantRepository.neededMerchant$;
-      return record$.pipe(map(({ id }) => ({ type, id })));
+      return record$.pipe(
+        map(({ id }) => ({ type, id })),
+        take(1),
+      );
     });
+  }
+
+  /** What `request` reads for them; `none` for who acts as a shop without having one. */
+  read<T>(request: (owner: Owner) => Observable<T>, none: T): Observable<T> {
+    return this.find().pipe(
+      switchMap(request),
+      catchError((failure) => (failure === NO_SHOP ? of(none) : throwError(() => failure as unknown))),
+    );
   }
 
   get isUser(): boolean {
     return this.myStorage.dropshipActiveUserType === 'user';
+  }
+
+  private get type(): Owner['type'] {
+    return this.isUser ? 'users' : 'merchants';
   }
 }

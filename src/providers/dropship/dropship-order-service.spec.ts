@@ -30,8 +30,9 @@ it('sends amounts as numbers and places as texts', async () => {
   });
   await firstValueFrom(service.createOrAddOrder(SHOP, [{ product: 9, qty: '3', selling_price: 0, notes: null }]));
   const shipping = { address: 'Jl. Tebet', latitude: -6.2, longitude: 0 };
-  await firstValueFrom(service.checkoutOrder(USER, 1, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
+  await firstValueFrom(service.checkoutOrder(USER, order, { self_buy: true, shipping, payment_method: 'BNI_VA' }));
   expect(requests).toEqual([
+    'GET /merchants/12/cart', // what it holds before
     'POST /merchants/12/orders {"items":[{"product":9,"qty":3,"selling_price":null,"notes":null}]}',
     'GET /merchants/12/cart', // for the badge
     'PATCH /users/6/checkout-order {"self_buy":true,"shipping":{"address":"Jl. Tebet","latitude":"-6.2","longitude":null},"payment_method":"BNI_VA"}',
@@ -47,21 +48,26 @@ it('asks for orders by word and status', async () => {
 });
 
 const LOST = new TypeError('Failed to fetch');
-const UNCLEAR = 'Belum diketahui apakah pesanan dibuat. Periksa Daftar Pesanan sebelum membayar lagi.';
 
 it.each([
-  ['it arrived', LOST, { id: 5, status: 'unpaid' }, 5, undefined],
-  ['it did not', LOST, { id: 5, status: 'cart' }, undefined, 'Pesanan belum dibuat. Silakan coba lagi.'],
-  ['nobody knows', LOST, refusal('Sibuk', 500), undefined, UNCLEAR],
-  ['it was refused', refusal('Stok habis'), { id: 5, status: 'cart' }, undefined, 'Stok habis'],
-  ['the first had arrived late', refusal('Keranjang kosong'), { id: 5, status: 'unpaid' }, 5, undefined],
-])('a cart becomes one order, whatever becomes of the answer: %s', async (_, answer, found, id, told) => {
+  ['it arrived', LOST, 'unpaid', 5, []],
+  ['it was refused', refusal('Stok habis'), 'cart', undefined, ['Stok habis']],
+  ['the first had arrived late', refusal('Keranjang kosong'), 'unpaid', 5, []],
+])('a cart becomes one order, whatever becomes of the answer: %s', async (_, answer, status, id, told) => {
   const { requests, service, toasts } = await setUp({
     'PATCH /users/6/checkout-order': answer,
-    'GET /users/6/orders/5': found,
+    'GET /users/6/orders/5': { id: 5, status },
   });
-  const order = service.checkoutOrder(USER, 5, { self_buy: true, shipping: {}, payment_method: 'BNI_VA' });
+  const order = service.checkoutOrder(USER, { id: 5 }, { self_buy: true, shipping: {}, payment_method: 'BNI_VA' });
   expect((await firstValueFrom(order).catch(() => undefined))?.id).toBe(id);
-  expect(toasts).toEqual(told ? [told] : []);
+  expect(toasts.filter((text) => !text?.startsWith('Memeriksa'))).toEqual(told);
   expect(requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(1);
+});
+
+it('a piece counts as added once the cart holds more than before', async () => {
+  const cart = (qty: number) => ({ id: 1, items: [{ product_id: 9, qty }] });
+  const carts = [cart(2), cart(3)];
+  const { service } = await setUp({ 'GET /users/6/cart': () => carts.shift(), 'POST /users/6/orders': LOST });
+  const added = service.createOrAddOrder(USER, [{ product: 9, qty: 1, selling_price: null, notes: null }]);
+  expect((await firstValueFrom(added)).items?.[0]?.qty).toBe(3);
 });

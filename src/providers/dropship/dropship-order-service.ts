@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, defer, map, tap } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { toFloat, toInt } from '../../models/base/to-number';
@@ -7,8 +7,10 @@ import { DropshipOrder, type DropshipOrderSummary } from '../../models/dropship/
 import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
 import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { MyLoading } from '../feedback/my-loading';
+import { Page } from '../navigation/page';
+import { RootNav } from '../navigation/root-nav';
+import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
-import { findPlaced } from '../network/find-lost';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
@@ -59,11 +61,18 @@ export interface RefundBody {
   address: string;
 }
 
+/** What the service sends of an order. */
+export type OrderRow = Pick<DropshipOrder, 'id' | 'status' | 'items' | 'stockist_orders_accepted'>;
+
+const piecesOf = (cart: OrderRow | null, product: Id) =>
+  (cart?.items ?? []).reduce((sum, line) => sum + (String(line.product_id) === String(product) ? line.qty : 0), 0);
+
 /** The cart and the orders of a user or of a shop. */
 @Injectable({ providedIn: 'root' })
 export class DropshipOrderService {
   private readonly api = inject(DropshipApi);
   private readonly myLoading = inject(MyLoading);
+  private readonly rootNav = inject(RootNav);
   private readonly store = inject(DropshipRootStore);
   private readonly writes = inject(Writes);
 
@@ -86,16 +95,39 @@ export class DropshipOrderService {
         selling_price: toFloat(item.selling_price) || null,
       })),
     };
-    const write = this.api.post(path`${type}/${id}/orders`, body, { once: true });
+    const write = this.writes.once<object, OrderRow | null>(this.api, 'post', path`${type}/${id}/orders`, body, {
+      what: 'produk sudah ditambahkan ke keranjang',
+      look: (options) => this.api.get(path`${type}/${id}/cart`, {}, options),
+      findNew: (cart, before) =>
+        body.items.every(({ product, qty }) => piecesOf(cart, product) >= piecesOf(before, product) + qty) && cart,
+      where: { name: 'Keranjang', open: () => this.rootNav.navCtrl.push(Page.Dropship.Order.CartCheckout) },
+    });
     return this.writes.send(write.pipe(map(toModel(DropshipOrder)), this.recount(owner)), {
       unseen: 'Produk berhasil ditambahkan ke keranjang.',
     });
   }
 
-  /** `qty` is the change: 1, -1, or less to take the item out. */
-  updateOrderItemQty({ type, id }: Owner, order: Id, item: Id, qty: number): Observable<DropshipOrderItem> {
-    const write = this.api.patch(path`${type}/${id}/orders/${order}/items/${item}`, { qty }, { once: true });
-    return this.writes.send(write.pipe(map(toModel(DropshipOrderItem))));
+  /** The item is handed over as the user saw it. `change` is 1, -1, or less to take it out. */
+  updateOrderItemQty(
+    { type, id }: Owner,
+    order: Id,
+    item: Pick<DropshipOrderItem, 'id' | 'qty'>,
+    change: number,
+  ): Observable<void> {
+    const body = { qty: change };
+    const wanted = item.qty + change;
+    const write = this.writes.once<unknown, OrderRow | null>(
+      this.api,
+      'patch',
+      path`${type}/${id}/orders/${order}/items/${item.id}`,
+      body,
+      {
+        what: 'jumlah barang sudah diubah',
+        look: (options) => this.api.get(path`${type}/${id}/cart`, {}, options),
+        find: (cart) => (cart?.items?.find((line) => line.id === item.id)?.qty ?? 0) === wanted,
+      },
+    );
+    return this.writes.send(write.pipe(map(() => undefined)));
   }
 
   updateOrderItem({ type, id }: Owner, order: Id, item: Id, body: OrderItemBody): Observable<DropshipOrderItem> {
@@ -111,25 +143,43 @@ export class DropshipOrderService {
     return this.sendOrder(this.api.patch(path`${type}/${id}/orders/${order}/self-buy`, body));
   }
 
-  /** Makes an order of the cart, which keeps its id. */
-  checkoutOrder(owner: Owner, cart: Id, checkout: CheckoutDto): Observable<DropshipOrder> {
+  /** Makes an order of the cart, which keeps its id and is handed over as the user saw it. `check` is for `Writes`. */
+  checkoutOrder(
+    owner: Owner,
+    cart: Pick<OrderRow, 'id' | 'items'>,
+    checkout: CheckoutDto,
+    check?: Observable<unknown>,
+  ): Observable<DropshipOrder> {
     const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
-    const order = this.api
-      .patch(path`${owner.type}/${owner.id}/checkout-order`, body, { once: true })
-      .pipe(
-        map(toModel(DropshipOrder)),
-        findPlaced(
-          defer(() => this.myLoading.wrap(this.fetchOrder(owner, cart))).pipe(
-            map((found) => (found.status === DropshipOrderStatus.CART ? undefined : found)),
-          ),
-        ),
-        this.recount(owner),
-      );
-    return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
+    const order = this.writes.once<object, OrderRow>(
+      this.api,
+      'patch',
+      path`${owner.type}/${owner.id}/checkout-order`,
+      body,
+      {
+        what: 'pesanan sudah dibuat',
+        look: this.look(owner, cart.id),
+        find: (found) => found.status !== DropshipOrderStatus.CART && found,
+        where: { name: 'Daftar Pesanan', open: () => this.rootNav.navCtrl.push(Page.Dropship.Order.OrderIndex) },
+        single: true,
+        check,
+        about: cart.items?.map(({ id, qty }) => [id, qty]),
+      },
+    );
+    return this.writes.send(order.pipe(map(toModel(DropshipOrder)), this.recount(owner)), {
+      unseen: 'Pesanan berhasil dibuat',
+    });
   }
 
+  /** No order tells where its money is to go, so that a lost answer can't be looked for. The same account does no harm twice. */
   refundOrder(order: Id, body: RefundBody): Observable<DropshipOrder> {
-    return this.sendOrder(this.api.patch(path`orders/${order}/refund`, body, { once: true }));
+    const what = 'data rekening untuk refund sudah disimpan';
+    return this.sendOrder(this.writes.once(this.api, 'patch', path`orders/${order}/refund`, body, { what }));
+  }
+
+  /** For `Writes`: the order as the service sends it. */
+  look({ type, id }: Owner, order: Id): (options: ApiOptions) => Observable<OrderRow> {
+    return (options) => this.api.get(path`${type}/${id}/orders/${order}`, {}, options);
   }
 
   getOrders({ type, id }: Owner, query: OrderQuery): Observable<PagedResult<DropshipOrder>> {

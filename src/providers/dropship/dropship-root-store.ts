@@ -28,8 +28,8 @@ export interface DropshipRootState {
     userMerchant: Merchant | null;
   };
   order: {
-    /** Of the active shop or of the user, whichever was loaded last. */
-    merchantCart: DropshipOrder | null;
+    /** Of the active shop or of the user, whichever was loaded last; nothing before, and null for who has none. */
+    merchantCart?: DropshipOrder | null;
     order: DropshipOrder | null;
     orderSummary: DropshipOrderSummary | null;
   };
@@ -58,7 +58,7 @@ export class DropshipRootStore extends Store<DropshipRootState> {
     super({
       auth: { user: null },
       merchant: { userMerchants: null, userMerchant: null },
-      order: { merchantCart: null, order: null, orderSummary: null },
+      order: { order: null, orderSummary: null },
     });
     this.myStorage.userGone$.subscribe(() => this.resetState());
   }

@@ -4,7 +4,11 @@ import { toModel } from '../../models/base/model-mapping';
 import { ProductReview } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
-import { Writes } from '../network/writes';
+import { Writes, holds } from '../network/writes';
+import { DropshipOrderService, type OrderRow } from './dropship-order-service';
+import type { Owner } from './owner';
+
+type Id = number | string;
 
 export interface ReviewBody {
   /** 1 to 5. */
@@ -16,10 +20,19 @@ export interface ReviewBody {
 @Injectable({ providedIn: 'root' })
 export class ReviewService {
   private readonly api = inject(DropshipApi);
+  private readonly orderService = inject(DropshipOrderService);
   private readonly writes = inject(Writes);
 
-  createReview(orderItemId: number | string, body: ReviewBody): Observable<ProductReview> {
-    const review = this.api.post(path`order-items/${orderItemId}/reviews`, body, { once: true });
+  createReview(owner: Owner, order: Id, orderItem: Id, body: ReviewBody): Observable<ProductReview> {
+    const isSame = holds<{ comment: string | null }>(body, 'comment');
+    const review = this.writes.once<object, OrderRow>(this.api, 'post', path`order-items/${orderItem}/reviews`, body, {
+      what: 'ulasan kamu sudah disimpan',
+      look: this.orderService.look(owner, order),
+      find: ({ items }) => {
+        const written = items?.find(({ id }) => id === orderItem)?.review;
+        return written?.rating === body.rating && isSame(written) && written;
+      },
+    });
     return this.writes.send(review.pipe(map(toModel(ProductReview))), {
       unseen: 'Berhasil menyimpan ulasan kamu',
     });

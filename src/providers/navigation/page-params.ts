@@ -196,7 +196,7 @@ export interface PageParams {
   'dropship.stockist.modal.shipping': DropshipDestination & { stockist?: Stockist; orderItems?: Id[] };
   'dropship.order.index': { status?: DropshipOrderStatus | '' };
   'dropship.order.detail': { item?: Id };
-  'dropship.order.shipping': { order?: StockistOrder };
+  'dropship.order.shipping': { order?: StockistOrder; item?: Id };
   'dropship.review.order.detail': { item?: Id };
   'digisign-landing': { payload?: unknown };
   'digisign-contract-sign-landing': { payload?: unknown };

@@ -14,9 +14,15 @@ import { MoneyPipe } from '../../pipes/money-pipe';
       <div>
         <span>
           {{ label() }}
-          <b class="amount">{{ sum() | money }}</b>
+          <b class="amount">
+            @if (counting()) {
+              <span class="placeholder"></span>
+            } @else {
+              {{ sum() | money }}
+            }
+          </b>
         </span>
-        <ion-button (click)="chosen.emit()">{{ button() }}</ion-button>
+        <ion-button [disabled]="counting()" (click)="chosen.emit()">{{ button() }}</ion-button>
         <p><ng-content /></p>
       </div>
     </ion-footer>
@@ -45,6 +51,12 @@ import { MoneyPipe } from '../../pipes/money-pipe';
       text-transform: none;
       font-size: var(--text-lg);
     }
+    .placeholder {
+      display: inline-block;
+      width: 6em;
+      height: 1em;
+      vertical-align: middle;
+    }
     ion-button {
       flex: 1 0 auto;
       margin: 0;
@@ -62,6 +74,8 @@ import { MoneyPipe } from '../../pipes/money-pipe';
 export class SumBarComponent {
   readonly label = input.required<string>();
   readonly sum = input<Money>();
+  /** The sum isn't known just now. */
+  readonly counting = input(false);
   readonly button = input.required<string>();
   readonly chosen = output();
 }

@@ -1,18 +1,19 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { RefresherCustomEvent } from '@ionic/core/components';
 import pencil from 'icons/pencil.svg';
-import { concat, of, switchMap, tap } from 'rxjs';
+import { EMPTY, concat, of, switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
 import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PaymentMethodComponent } from '../../../components/qirana/payment-method/payment-method';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -30,12 +31,15 @@ import { StockistOrderStatus, stockistOrderStatuses } from '../../../models/drop
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
+import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Countdown } from '../../../providers/lists/countdown';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import type { RequestFailure } from '../../../providers/network/my-http';
 import { heldOrder } from '../held-order';
 import { RefundNoticeComponent } from './refund-notice/refund-notice';
 import { RefundPanelComponent } from './refund-panel/refund-panel';
@@ -49,6 +53,7 @@ import { RefundPanelComponent } from './refund-panel/refund-panel';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     PaymentMethodComponent,
@@ -75,6 +80,7 @@ export default class QiranaDropshipOrderDetailPage {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly service = inject(DropshipOrderService);
+  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   /** The order's id. */
@@ -105,7 +111,11 @@ export default class QiranaDropshipOrderDetailPage {
     { initialValue: null },
   );
 
-  protected readonly loading = signal(true);
+  protected readonly record = new LoadedRecord(() =>
+    this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrder(owner, this.item()!))),
+  );
+  /** A notification opens it for whoever is active, though the order may be of the user or of another shop. */
+  protected readonly isElsewhere = signal(false);
   protected readonly activeStockist = signal<number | undefined>(undefined);
   protected readonly detail = signal<DropshipOrderItem | null>(null);
   protected readonly refunding = signal(false);
@@ -113,10 +123,19 @@ export default class QiranaDropshipOrderDetailPage {
 
   constructor() {
     addIcons({ pencil });
+    // who pays too late pays into an account that is gone
+    toObservable(this.countdown)
+      .pipe(
+        switchMap((countdown) => countdown?.outdated$ ?? EMPTY),
+        takeUntilDestroyed(),
+      )
+      .subscribe(() => this.load());
   }
 
   ionViewWillEnter(): void {
+    if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.OrderIndex)) return;
     if (this.isNew || !this.order()) this.handleReload();
+    else if (this.isUnpaid()) this.load();
     this.isNew = false;
   }
 
@@ -133,17 +152,15 @@ export default class QiranaDropshipOrderDetailPage {
   protected handleReload(): void {
     this.subscriber.flush(this);
     this.countdown.set(null);
-    const item = this.item();
-    if (!item) return this.loading.set(false);
-    this.loading.set(true);
-    const order = this.activeOwner.follow().pipe(
-      switchMap((owner) => this.service.getOrder(owner, item)),
+    if (this.item()) this.load();
+  }
+
+  private load(): void {
+    this.isElsewhere.set(false);
+    const order = this.record.load().pipe(
       tap({
-        next: (received) => {
-          this.loading.set(false);
-          this.handleTimer(received);
-        },
-        error: () => this.loading.set(false),
+        next: (received) => this.handleTimer(received),
+        error: ({ code }: RequestFailure) => this.isElsewhere.set(code === 404),
       }),
     );
     this.subscriber.subscribe(this, order);
@@ -155,7 +172,7 @@ export default class QiranaDropshipOrderDetailPage {
   }
 
   protected async handleOpenShipping(order: StockistOrder): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Dropship.Order.OrderShipping, { order });
+    const modal = await this.modalCtrl.create(Page.Dropship.Order.OrderShipping, { order, item: this.item() });
     await modal.present();
     const { data } = await modal.onDidDismiss();
     if (data?.delivered) this.handleReload();
@@ -167,6 +184,10 @@ export default class QiranaDropshipOrderDetailPage {
 
   protected handleOpenProduct({ product_id: product }: DropshipOrderItem): void {
     void this.navCtrl.push(Page.Dropship.Product.Detail, { product });
+  }
+
+  protected handleOpenProfile(): void {
+    void this.navCtrl.push(Page.Dropship.Profile.Profile);
   }
 
   protected handleOpenAccount(): void {

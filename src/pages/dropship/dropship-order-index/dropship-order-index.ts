@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
-import { switchMap } from 'rxjs';
+import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
 import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { emptyPage } from '../../../models/base/pagination';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus, dropshipOrderStatuses } from '../../../models/dropship/dropship-order-status';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
@@ -14,12 +16,14 @@ import { FilteredList } from '../../../providers/lists/filtered-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { heldRows } from '../held-order';
 
 /** The orders of the active shop, or of a user who buys for himself. */
 @Component({
   selector: 'page-dropship-order-index',
   imports: [
     ListFilterComponent,
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaDropshipOrderItemComponent,
@@ -36,7 +40,9 @@ import { Page } from '../../../providers/navigation/page';
       />
     </qirana-page-header>
     <qirana-paged-content [list]="orders">
-      @if (orders.loading() || orders.failed()) {
+      @if (orders.failed()) {
+        <qirana-load-failure what="Pesanan" (retry)="handleReload()" />
+      } @else if (orders.loading() || !orders.loaded()) {
         @for (card of skeleton; track $index) {
           <qirana-dropship-order-item />
         }
@@ -71,18 +77,30 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
   protected readonly statuses = dropshipOrderStatuses.getValues().filter(({ id }) => id !== DropshipOrderStatus.CART);
   protected readonly orders = new FilteredList<DropshipOrder, DropshipOrderStatus>(({ filter, keyword, page = 1 }) => {
     const query = { keyword: keyword || null, status: filter && [filter], page, limit: 5 };
-    return this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrders(owner, query)));
+    return this.activeOwner.read((owner) => this.orderService.getOrders(owner, query), emptyPage);
   });
+  private readonly renewRows = heldRows(this.orders, ({ status }) =>
+    [undefined, status].includes(this.orders.filter()),
+  );
 
   /** Goes on while an order covers the list: one may lie over it from the start. */
   ngOnInit(): void {
     if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.OrderIndex)) return;
     this.orders.choose(this.status() || undefined);
     this.subscriber.subscribe(this, this.orders.follow());
+    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
+  }
+
+  ionViewWillEnter(): void {
+    this.renewRows();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected handleReload(): void {
+    this.orders.choose(this.orders.filter());
   }
 
   protected handleItemClicked({ id }: DropshipOrder): void {

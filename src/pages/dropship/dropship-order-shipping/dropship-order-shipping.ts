@@ -1,23 +1,25 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { tap } from 'rxjs';
+import { switchMap, tap } from 'rxjs';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { StockistOrder } from '../../../models/dropship/stockist-order';
 import { StockistOrderStatus } from '../../../models/dropship/stockist-order-status';
-import type { Waybill } from '../../../models/dropship/waybill';
 import { copyText } from '../../../platform/clipboard';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { ShippingService } from '../../../providers/dropship/shipping-service';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { ReloadingPage } from '../reloading-page';
 
@@ -29,6 +31,7 @@ import { ReloadingPage } from '../reloading-page';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MapFrameComponent,
     MoneyPipe,
@@ -41,6 +44,7 @@ import { ReloadingPage } from '../reloading-page';
   styleUrl: './dropship-order-shipping.css',
 })
 export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
+  private readonly activeOwner = inject(ActiveOwner);
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
@@ -48,9 +52,13 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   private readonly shippingService = inject(ShippingService);
 
   readonly order = input<StockistOrder>();
+  /** The id of the whole order. */
+  readonly item = input<number | string>();
 
   protected readonly stockistOrderStatus = StockistOrderStatus;
-  protected readonly waybill = signal<Waybill | null>(null);
+  protected readonly waybill = new LoadedRecord(() =>
+    this.myLoading.wrap(this.shippingService.getShippingWaybill(this.order()!.shipping!.id)),
+  );
   /** Grams. */
   protected readonly totalWeight = computed(() => {
     const items = this.order()?.items ?? [];
@@ -58,10 +66,7 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   });
 
   protected handleReload(): void {
-    const shipping = this.order()?.shipping;
-    if (!shipping) return;
-    const waybill = this.shippingService.getShippingWaybill(shipping.id).pipe(tap((found) => this.waybill.set(found)));
-    this.subscriber.subscribe(this, this.myLoading.wrap(waybill));
+    if (this.order()?.shipping) this.subscriber.subscribe(this, this.waybill.load());
   }
 
   protected handleDeliver({ id }: StockistOrder): void {
@@ -76,7 +81,10 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
 
   private deliver(id: number): void {
     const leave = () => void this.navCtrl.dismiss({ delivered: true });
-    this.subscriber.subscribe(this, this.shippingService.setDeliverOrder(id).pipe(tap(leave)));
+    const delivered = this.activeOwner
+      .find()
+      .pipe(switchMap((owner) => this.shippingService.setDeliverOrder(owner, this.item()!, id)));
+    this.subscriber.subscribe(this, delivered.pipe(tap(leave)));
   }
 
   protected async copy(receipt?: string | null): Promise<void> {

@@ -11,7 +11,9 @@ import { ReviewFormComponent } from '../../../components/dropship/review-form/re
 import { DropshipReviewFormRules } from '../../../components/dropship/review-form/review-form-rules';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
@@ -21,6 +23,7 @@ import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { type ReviewBody, ReviewService } from '../../../providers/dropship/review-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { heldOrder } from '../held-order';
@@ -34,9 +37,11 @@ import { ReloadingPage } from '../reloading-page';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaDropshipOrderSummaryComponent,
+    QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     QiranaPanelComponent,
@@ -59,6 +64,9 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   readonly item = input<number | string>();
 
   protected readonly order = heldOrder(this.item);
+  protected readonly record = new LoadedRecord(() =>
+    this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, this.item()!))),
+  );
   /** The panel is shown, with the chosen item. */
   protected readonly raised = signal(false);
   private readonly chosen = signal<number | null>(null);
@@ -72,11 +80,7 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   }
 
   protected handleReload(): void {
-    const id = this.item();
-    this.subscriber.flush(this);
-    if (!id) return;
-    const order = this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, id)));
-    this.subscriber.subscribe(this, order);
+    if (this.item()) this.subscriber.subscribe(this, this.record.load());
   }
 
   protected handleOrderItemClicked({ id, review }: DropshipOrderItem): void {
@@ -93,11 +97,10 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
       this.notificator.showToast({ message: 'Berhasil menyimpan ulasan kamu', cssClass: 'toast-success' });
       this.handleReload();
     };
-    // after a lost answer the order tells whether the review was stored
-    const review = this.reviewService
-      .createReview(item, data)
-      .pipe(tap({ next: saved, error: () => this.handleReload() }));
-    this.subscriber.subscribe(this, review);
+    const review = this.activeOwner
+      .find()
+      .pipe(switchMap((owner) => this.reviewService.createReview(owner, this.item()!, item, data)));
+    this.subscriber.subscribe(this, review.pipe(tap(saved)));
   }
 
   protected handleOpenProduct(product: number): void {

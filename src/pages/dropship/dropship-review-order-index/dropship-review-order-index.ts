@@ -1,10 +1,12 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
-import { switchMap } from 'rxjs';
+import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
+import { emptyPage } from '../../../models/base/pagination';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
@@ -14,11 +16,13 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { heldRows } from '../held-order';
 
 /** Orders that have arrived: those that wait for a review, and those that have one. */
 @Component({
   selector: 'page-dropship-review-order-index',
   imports: [
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaDropshipOrderItemComponent,
@@ -38,7 +42,9 @@ import { Page } from '../../../providers/navigation/page';
       @for (order of orders.items(); track order.id) {
         <qirana-dropship-order-item brief [order]="order" (itemClicked)="handleItemClicked($event)" />
       } @empty {
-        @if (orders.loaded()) {
+        @if (orders.failed()) {
+          <qirana-load-failure what="Pesanan" (retry)="handleReload()" />
+        } @else if (orders.loaded()) {
           <qirana-error-card img="assets/images/no-record.png">
             <p>Tidak ada pesanan yang tersedia untuk saat ini</p>
           </qirana-error-card>
@@ -68,13 +74,23 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   protected readonly orders = new PagedList<DropshipOrder>(
     (page) => {
       const query = { keyword: '', status: [DropshipOrderStatus.DELIVERED], page, limit: 5, reviewed: this.reviewed };
-      return this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrders(owner, query)));
+      return this.activeOwner.read((owner) => this.service.getOrders(owner, query), emptyPage);
     },
     { startsWithPage1: true },
   );
+  private readonly renewRows = heldRows(
+    this.orders,
+    ({ items }) => !!items?.every(({ review }) => review) === !!this.reviewed,
+  );
 
   ngOnInit(): void {
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Review.Order.Index)) this.handleReload();
+    if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Review.Order.Index)) return;
+    this.handleReload();
+    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
+  }
+
+  ionViewWillEnter(): void {
+    this.renewRows();
   }
 
   ngOnDestroy(): void {
@@ -90,7 +106,7 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
     void this.navCtrl.push(Page.Dropship.Review.Order.Detail, { item });
   }
 
-  private handleReload(): void {
+  protected handleReload(): void {
     this.subscriber.subscribe(this, this.orders.load());
   }
 }
