@@ -39,7 +39,7 @@ for (const [role, before, path, price] of [
     expect(sent?.body).toEqual({ items: [{ product: 9014, qty: 1, selling_price: price, notes: null }] });
     await page.getByRole('button', { name: 'Tutup' }).last().click();
     await expect(cart(page, before + 1)).toBeVisible();
-    await expect(add(page)).toBeDisabled();
+    await expect(add(page)).toBeEnabled();
   });
 }
 

@@ -14,7 +14,7 @@ it.each([
 });
 
 it.each([
-  [0, 'Kurang'],
+  [0, ''],
   [2, 'Cukup'],
   [2.5, 'Baik'],
   [4, 'Baik'],

@@ -13,8 +13,9 @@ export function soldColor(share: number): string {
   return share <= 80 ? 'gold-dark' : 'danger';
 }
 
-export function ratingLabel(rating: number): string {
-  if (rating <= 0) return 'Kurang';
+/** Nothing before somebody has rated it. */
+export function ratingLabel(rating?: number | null): string {
+  if (!rating) return '';
   if (rating <= 2) return 'Cukup';
   return rating <= 4 ? 'Baik' : 'Sangat Baik';
 }

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import cart from 'icons/cart.svg';
-import { EMPTY, type Observable, catchError, combineLatest, filter, map, switchMap } from 'rxjs';
+import { EMPTY, type Observable, catchError, combineLatest, filter, map, switchMap, tap } from 'rxjs';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { OrderRepository } from '../../../providers/dropship/order-repository';
@@ -27,7 +27,7 @@ import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
       @let count = cart()?.items?.length;
       <ion-button [attr.aria-label]="'Keranjang, ' + (count ?? 0) + ' produk'" (click)="handleCartClicked()">
         <qirana-icon slot="icon-only" name="cart" />
-        @if (count !== 0) {
+        @if (count !== 0 && cart() !== null) {
           <span class="count">{{ count }}</span>
         }
       </ion-button>
@@ -94,7 +94,9 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
       switchMap(([signedIn, role]): Observable<Owner> => {
         if (!signedIn) return EMPTY;
         const record$: Observable<{ id: number } | null> =
-          role === 'user' ? this.user$ : this.merchantService.getUserMerchants();
+          role === 'user'
+            ? this.user$
+            : this.merchantService.getUserMerchants().pipe(tap((shop) => this.dropCart(shop)));
         return record$.pipe(
           filter((record) => record !== null),
           map(({ id }): Owner => ({ type: role === 'user' ? 'users' : 'merchants', id })),
@@ -106,6 +108,11 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
       switchMap((owner) => this.orderService.getCart(owner, true).pipe(catchError(() => EMPTY))),
     );
     this.subscriber.subscribe(this, cart$);
+  }
+
+  /** Without a shop there is no cart either. */
+  private dropCart(shop: unknown): void {
+    if (!shop) this.store.write('order', { merchantCart: null });
   }
 
   protected handleCartClicked(): void {

@@ -1,36 +1,62 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import arrowForward from 'icons/arrow-forward.svg';
+import { forkJoin, of, take } from 'rxjs';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { ShopGate } from '../../../providers/dropship/shop-gate';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
+import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { MoneyPipe } from '../../pipes/money-pipe';
+import { LoadFailureComponent } from '../../qirana/load-failure/load-failure';
 import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
 
 /** As whom one is here: as a buyer or as a shop. Guests are asked to sign in. */
 @Component({
   selector: 'qirana-dropship-user-profile-card-container',
-  imports: [MoneyPipe, QiranaIconComponent],
+  imports: [LoadFailureComponent, MoneyPipe, QiranaIconComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './user-profile-card-container.html',
   styleUrl: './user-profile-card-container.css',
 })
-export class QiranaDropshipUserProfileCardContainerComponent {
+export class QiranaDropshipUserProfileCardContainerComponent implements OnInit, OnDestroy {
+  private readonly activeOwner = inject(ActiveOwner);
+  private readonly authRepository = inject(AuthRepository);
   private readonly navCtrl = inject(NavController);
   private readonly shopGate = inject(ShopGate);
   private readonly storage = inject(MyStorage);
+  private readonly subscriber = inject(SubscriberProvider);
 
-  protected readonly user = toSignal(inject(AuthRepository).getUser$);
+  protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
   private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
   protected readonly isUserActive = computed(() => this.role() === 'user');
   protected readonly account = toSignal(this.storage.userChanged$);
 
+  /** The card itself reads what is held of the person; this tells whether it can be had. */
+  protected readonly person = new LoadedRecord(() =>
+    forkJoin([this.authRepository.neededUser$.pipe(take(1)), this.activeOwner.read(of, null)]),
+  );
+  protected readonly isKnown = computed(() => this.user() && (this.isUserActive() || this.merchant()));
+
   constructor() {
     addIcons({ arrowForward });
+  }
+
+  ngOnInit(): void {
+    this.handleReload();
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
+  }
+
+  handleReload(): void {
+    this.subscriber.subscribe(this, this.person.load());
   }
 
   protected handleProfileClicked(): void {

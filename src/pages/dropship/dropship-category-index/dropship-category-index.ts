@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropship/category-thumb/category-thumb';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -14,12 +15,20 @@ const LIMIT = 10;
 
 @Component({
   selector: 'page-dropship-category-index',
-  imports: [PageHeaderComponent, PagedContentComponent, QiranaDropshipCategoryThumbComponent, QiranaErrorCardComponent],
+  imports: [
+    LoadFailureComponent,
+    PageHeaderComponent,
+    PagedContentComponent,
+    QiranaDropshipCategoryThumbComponent,
+    QiranaErrorCardComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Semua Kategori" />
     <qirana-paged-content [list]="categories" [refreshTime]="2000">
-      @if (!categories.loaded()) {
+      @if (categories.failed()) {
+        <qirana-load-failure what="Kategori" (retry)="handleReload()" />
+      } @else if (!categories.loaded()) {
         <div class="categories">
           @for (thumb of skeleton; track thumb) {
             <qirana-dropship-category-thumb />
@@ -56,11 +65,15 @@ export default class QiranaDropshipCategoryIndexPage implements OnInit, OnDestro
   protected readonly skeleton = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.categories.load());
+    this.handleReload();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected handleReload(): void {
+    this.subscriber.subscribe(this, this.categories.load());
   }
 
   protected handleCategoryClicked({ id }: DropshipCategory): void {

@@ -102,8 +102,12 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   protected handleReload(refreshing = false): void {
     if (!this.product()) return;
     this.refreshing.set(refreshing);
-    const others = () => [this.sameBrand, this.reviews].forEach((list) => this.subscriber.subscribe(this, list.load()));
+    const others = () => [this.sameBrand, this.reviews].forEach((list) => this.load(list));
     this.subscriber.subscribe(this, this.record.load().pipe(tap(others)));
+  }
+
+  protected load(list: PagedList<unknown>): void {
+    this.subscriber.subscribe(this, list.load());
   }
 
   protected async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {

@@ -1,11 +1,12 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
-import { FormsModule } from '@angular/forms';
+import { ReactiveFormsModule } from '@angular/forms';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { type Observable, Subject, debounceTime, switchMap } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { QiranaDropshipProductCardComponent } from '../../../components/dropship/product-card/product-card';
 import { QiranaDropshipProductSkeletonCardComponent } from '../../../components/dropship/product-card/product-skeleton-card';
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
 import { SearchInputComponent } from '../../../components/form/search-input/search-input';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import {
@@ -17,7 +18,7 @@ import type { PagedResult } from '../../../models/base/pagination';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { type ProductQuery, ProductService } from '../../../providers/dropship/product-service';
 import { ChoiceSheet } from '../../../providers/feedback/choice-sheet';
-import { PagedList } from '../../../providers/lists/paged-list';
+import { FilteredList, type ListQuery } from '../../../providers/lists/filtered-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -30,8 +31,8 @@ const LIMIT = 10;
 @Component({
   selector: 'page-dropship-product-index',
   imports: [
-    FormsModule,
     IonFooter,
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaBottomPanelComponent,
@@ -39,6 +40,7 @@ const LIMIT = 10;
     QiranaDropshipProductSkeletonCardComponent,
     QiranaDropshipUserHeaderButtonContainerComponent,
     QiranaErrorCardComponent,
+    ReactiveFormsModule,
     SearchInputComponent,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -62,8 +64,7 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
     if (title === null) return 'produk - produk';
     return title === 'Rekomendasi' ? 'rekomendasi produk' : `produk ${this.heading().toLowerCase()}`;
   });
-  protected readonly search = signal<string | null>('');
-  protected readonly products = new PagedList<DropshipProduct>((page) => this.fetchPage(page));
+  protected readonly products = new FilteredList<DropshipProduct, never>((query) => this.fetchPage(query));
   protected readonly skeleton = [1, 2, 3, 4, 5, 6];
   private readonly localQueries = signal(START);
   protected readonly options = computed((): BottomPanelOption[] => {
@@ -84,27 +85,16 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
       },
     ];
   });
-  /** Every text that the search field reports, the empty one of its start included. */
-  private readonly searches = new Subject<void>();
   /** What filled the list; its further pages go by it, whatever is chosen meanwhile. */
   private shownQuery: ProductQuery = {};
 
   ngOnInit(): void {
     this.bindQueries();
-    const reload = this.searches.pipe(
-      debounceTime(500),
-      switchMap(() => this.handleReload()),
-    );
-    this.subscriber.subscribe(this, reload);
+    this.subscriber.subscribe(this, this.products.follow());
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
-  }
-
-  protected handleSearch(text: string | null): void {
-    this.search.set(text);
-    this.searches.next();
   }
 
   protected handleProductClicked({ id }: DropshipProduct): void {
@@ -115,12 +105,8 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
     this.localQueries.update((query) => ({ ...query, ...this.queries() }));
   }
 
-  private handleReload(): Observable<unknown> {
-    return this.products.load();
-  }
-
-  private fetchPage(page?: number): Observable<PagedResult<DropshipProduct>> {
-    if (!page) this.shownQuery = { keyword: this.search() || null, ...this.localQueries() };
+  private fetchPage({ keyword, page }: ListQuery<never>): Observable<PagedResult<DropshipProduct>> {
+    if (!page) this.shownQuery = { keyword: keyword || null, ...this.localQueries() };
     return this.productService.getProducts({ ...this.shownQuery, ...(page && { page, limit: LIMIT }) });
   }
 
@@ -149,6 +135,6 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
 
   private change(query: ProductQuery): void {
     this.localQueries.update((held) => ({ ...held, ...query }));
-    this.subscriber.subscribe(this, this.handleReload());
+    this.products.choose();
   }
 }

@@ -1,13 +1,16 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
-import { EMPTY, type Observable, filter, switchMap, take, tap } from 'rxjs';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { EMPTY, type Observable, filter, map, switchMap, take } from 'rxjs';
 import { RatingStatisticContentComponent } from '../../../components/dropship/rating-statistic-content/rating-statistic-content';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import type { ProductReview } from '../../../models/dropship/product-review';
 import { ProductService } from '../../../providers/dropship/product-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 
@@ -15,9 +18,11 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 @Component({
   selector: 'page-dropship-review-index',
   imports: [
+    LoadFailureComponent,
     PageHeaderComponent,
     PagedContentComponent,
     QiranaDropshipReviewItemComponent,
+    QiranaErrorCardComponent,
     RatingStatisticContentComponent,
     SectionComponent,
   ],
@@ -25,22 +30,29 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
   template: `
     <qirana-page-header title="Ulasan" />
     <qirana-paged-content [list]="reviews" (refreshed)="loadSummary()">
-      @if (reviews.loaded() && stars(); as counts) {
+      @if (stars.value(); as counts) {
         <rating-statistic-content [data]="counts" />
-        @if (reviews.items().length) {
-          <qirana-section card heading="">
-            @for (review of reviews.items(); track $index) {
-              <qirana-dropship-review-item [review]="review" />
-            }
-          </qirana-section>
-        }
-      } @else {
+      } @else if (stars.failed()) {
+        <qirana-load-failure brief what="Ringkasan ulasan" (retry)="loadSummary()" />
+      } @else if (stars.loading()) {
         <div class="placeholder"></div>
+      }
+      @if (reviews.failed()) {
+        <qirana-load-failure what="Ulasan" (retry)="loadReviews()" />
+      } @else if (reviews.items().length) {
+        <qirana-section card heading="">
+          @for (review of reviews.items(); track $index) {
+            <qirana-dropship-review-item [review]="review" />
+          }
+        </qirana-section>
+      } @else if (reviews.busy()) {
         <qirana-section card heading="">
           @for (card of skeleton; track $index) {
             <qirana-dropship-review-item />
           }
         </qirana-section>
+      } @else {
+        <qirana-error-card img="assets/images/no-record.png"><p>Belum ada ulasan</p></qirana-error-card>
       }
     </qirana-paged-content>
   `,
@@ -75,13 +87,17 @@ export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy 
 
   protected readonly skeleton = Array(6);
   /** How many gave one star, two, and so on. */
-  protected readonly stars = signal<number[] | undefined>(undefined);
+  protected readonly stars = new LoadedRecord(() =>
+    this.withProduct((id) => this.service.getProductReviewSummary(id)).pipe(
+      map(({ summaries }) => summaries.map(({ reviews }) => reviews.length)),
+    ),
+  );
   protected readonly reviews = new PagedList<ProductReview>((page) =>
     this.withProduct((id) => this.service.getProductReviews(id, page ? { page, limit: 5 } : undefined)),
   );
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.reviews.load());
+    this.loadReviews();
     this.loadSummary();
   }
 
@@ -90,11 +106,11 @@ export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy 
   }
 
   protected loadSummary(): void {
-    this.stars.set(undefined);
-    const summary = this.withProduct((id) => this.service.getProductReviewSummary(id)).pipe(
-      tap(({ summaries }) => this.stars.set(summaries.map(({ reviews }) => reviews.length))),
-    );
-    this.subscriber.subscribe(this, summary);
+    this.subscriber.subscribe(this, this.stars.load());
+  }
+
+  protected loadReviews(): void {
+    this.subscriber.subscribe(this, this.reviews.load());
   }
 
   private withProduct<T>(request: (id: number) => Observable<T>): Observable<T> {

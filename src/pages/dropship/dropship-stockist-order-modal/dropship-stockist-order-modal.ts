@@ -5,9 +5,9 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { tap } from 'rxjs';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -17,6 +17,7 @@ import { goodsOf, isDonation } from '../../../models/dropship/social-items';
 import type { StockistChoice } from '../../../models/dropship/stockist-choice';
 import type { StockistOrder } from '../../../models/dropship/stockist-order';
 import { StockistService } from '../../../providers/dropship/stockist-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -33,6 +34,7 @@ import { ReloadingPage } from '../reloading-page';
     IonRefresher,
     IonRefresherContent,
     IonToolbar,
+    LoadFailureComponent,
     MapFrameComponent,
     PageHeaderComponent,
     QiranaDropshipStockistCardComponent,
@@ -57,14 +59,14 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
   readonly address = input<string | null>();
   readonly payload = input<readonly StockistChoice[] | null>();
 
-  protected readonly loading = signal(false);
-  protected readonly orders = signal<readonly StockistOrder[] | undefined>(undefined);
+  /** Without them "Simpan" stays shut. */
+  protected readonly orders = new LoadedRecord(() => this.service.getOrders(this.order()!, this.position()));
   protected readonly choices = signal<readonly StockistChoice[]>([]);
   protected readonly activeStockist = signal<number | undefined>(undefined);
   protected readonly isOnMap = computed(() => !!this.position().latitude && !!this.position().longitude);
   protected readonly isReady = computed(() => {
-    const needed = this.orders()?.filter((order) => this.needsCourier(order));
-    return !this.loading() && this.choices().length === needed?.length;
+    const needed = this.orders.value()?.filter((order) => this.needsCourier(order));
+    return !this.orders.loading() && this.choices().length === needed?.length;
   });
   private readonly position = computed(() => ({
     latitude: Number(this.latitude()) || null,
@@ -76,18 +78,8 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
     super.ngOnInit();
   }
 
-  /** Without an answer "Simpan" stays shut. */
   protected handleReload(): void {
-    const order = this.order();
-    if (!order) return;
-    this.loading.set(true);
-    const orders = this.service.getOrders(order, this.position()).pipe(
-      tap((received) => {
-        this.orders.set(received);
-        this.loading.set(false);
-      }),
-    );
-    this.subscriber.subscribe(this, orders);
+    if (this.order()) this.subscriber.subscribe(this, this.orders.load());
   }
 
   protected async handleClicked({ stockist, order_items }: StockistOrder): Promise<void> {

@@ -1,10 +1,11 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { type Observable, finalize, forkJoin, map, of, switchMap, tap } from 'rxjs';
+import { type Observable, catchError, forkJoin, map, of, switchMap } from 'rxjs';
 import { QiranaDropshipCourierLineComponent } from '../../../components/dropship/courier-line/courier-line';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
@@ -13,13 +14,15 @@ import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-comp
 import type { Courier, ShippingCost } from '../../../models/dropship/courier';
 import type { Stockist } from '../../../models/dropship/stockist-order';
 import { type Parcel, StockistService } from '../../../providers/dropship/stockist-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { Coordinate } from '../../../providers/reference/map-service';
 import { ReloadingPage } from '../reloading-page';
 
 interface CourierOffer {
   courier: Courier;
-  shipping_costs: ShippingCost[];
+  /** Missing when this one couldn't be asked: the others can be chosen all the same. */
+  shipping_costs?: ShippingCost[];
 }
 
 /** What each courier asks for the goods of one stockist. */
@@ -29,6 +32,7 @@ interface CourierOffer {
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MapFrameComponent,
     MoneyPipe,
     PageHeaderComponent,
@@ -53,14 +57,9 @@ export default class DropshipStockistShippingModalPage extends ReloadingPage {
   readonly subDistrict = input<number | string | null>();
   readonly address = input<string | null>();
 
-  protected readonly loading = signal(false);
-  protected readonly shippings = signal<readonly CourierOffer[]>([]);
-
   /** All offers come together, in the order of the couriers. */
-  protected handleReload(): void {
-    const stockist = this.stockist();
-    if (!stockist) return;
-    this.loading.set(true);
+  protected readonly shippings = new LoadedRecord((): Observable<CourierOffer[]> => {
+    const { id: stockist } = this.stockist()!;
     const parcel: Parcel = {
       order_items: this.orderItems() ?? [],
       latitude: this.latitude(),
@@ -68,19 +67,18 @@ export default class DropshipStockistShippingModalPage extends ReloadingPage {
       sub_district: this.subDistrict(),
       address: this.address(),
     };
-    const offers = this.service.getCouriers(stockist.id, parcel).pipe(
-      switchMap((couriers) =>
-        couriers.length ? forkJoin(couriers.map((courier) => this.offerOf(courier, stockist, parcel))) : of([]),
-      ),
-      tap((received) => this.shippings.set(received)),
-      finalize(() => this.loading.set(false)),
-    );
-    this.subscriber.subscribe(this, offers);
-  }
+    const offerOf = (courier: Courier) =>
+      this.service.getShippingCosts(courier.id, { stockist, ...parcel }).pipe(
+        map((shipping_costs) => ({ courier, shipping_costs })),
+        catchError(() => of({ courier })),
+      );
+    return this.service
+      .getCouriers(stockist, parcel)
+      .pipe(switchMap((couriers) => (couriers.length ? forkJoin(couriers.map(offerOf)) : of([]))));
+  });
 
-  private offerOf(courier: Courier, { id: stockist }: Stockist, parcel: Parcel): Observable<CourierOffer> {
-    const costs = this.service.getShippingCosts(courier.id, { stockist, ...parcel });
-    return costs.pipe(map((shipping_costs) => ({ courier, shipping_costs })));
+  protected handleReload(): void {
+    if (this.stockist()) this.subscriber.subscribe(this, this.shippings.load());
   }
 
   protected handleClicked(cost: ShippingCost): void {

@@ -1,11 +1,15 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import type { ScrollCustomEvent } from '@ionic/core/components';
+import { IonRefresher } from '@ionic/angular/ion-refresher';
+import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
+import type { RefresherCustomEvent, ScrollCustomEvent } from '@ionic/core/components';
+import { EMPTY, catchError, finalize, merge } from 'rxjs';
 import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropship/category-thumb/category-thumb';
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
 import { QiranaDropshipUserProfileCardContainerComponent } from '../../../components/dropship/user-profile-card-container/user-profile-card-container';
 import { SearchInputComponent } from '../../../components/form/search-input/search-input';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
@@ -33,6 +37,9 @@ const SCROLL_MAX = 236;
   selector: 'page-dropship-main',
   imports: [
     IonContent,
+    IonRefresher,
+    IonRefresherContent,
+    LoadFailureComponent,
     PageHeaderComponent,
     ProductStripComponent,
     QiranaDropshipCategoryThumbComponent,
@@ -51,17 +58,22 @@ export default class QiranaDropshipPage implements OnDestroy {
   private readonly productService = inject(ProductService);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly content = viewChild.required(IonContent);
+  private readonly card = viewChild.required(QiranaDropshipUserProfileCardContainerComponent);
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
-  protected readonly categories = new PagedList<DropshipCategory>(() =>
-    this.categoryService.getCategories({ limit: CATEGORIES }),
+  protected readonly categories = new PagedList<DropshipCategory>(
+    () => this.categoryService.getCategories({ limit: CATEGORIES }),
+    { keepsItems: true },
   );
-  protected readonly latestProducts = new PagedList<DropshipProduct>(() =>
-    this.productService.getLatestProducts({ limit: PRODUCTS }),
+  protected readonly latestProducts = new PagedList<DropshipProduct>(
+    () => this.productService.getLatestProducts({ limit: PRODUCTS }),
+    { keepsItems: true },
   );
-  protected readonly bestsellerProducts = new PagedList<DropshipProduct>(() =>
-    this.productService.getBestsellerProducts({ limit: PRODUCTS }),
+  protected readonly bestsellerProducts = new PagedList<DropshipProduct>(
+    () => this.productService.getBestsellerProducts({ limit: PRODUCTS }),
+    { keepsItems: true },
   );
+  private readonly lists: PagedList<unknown>[] = [this.categories, this.latestProducts, this.bestsellerProducts];
   protected readonly categorySkeleton = Array.from({ length: CATEGORIES }, (_, index) => index);
 
   private readonly scrollTop = signal(0);
@@ -70,13 +82,23 @@ export default class QiranaDropshipPage implements OnDestroy {
 
   /** What a former visit left unloaded, since a request failed, is asked for again. */
   ionViewWillEnter(): void {
-    for (const list of [this.categories, this.latestProducts, this.bestsellerProducts]) {
-      if (!list.loaded() && !list.busy()) this.subscriber.subscribe(this, list.load());
+    for (const list of this.lists) {
+      if (!list.loaded() && !list.busy()) this.load(list);
     }
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(list: PagedList<unknown>): void {
+    this.subscriber.subscribe(this, list.load());
+  }
+
+  protected refresh({ target }: RefresherCustomEvent): void {
+    const all = this.lists.map((list) => list.load().pipe(catchError(() => EMPTY)));
+    this.subscriber.subscribe(this, merge(...all).pipe(finalize(() => void target.complete())));
+    this.card().handleReload();
   }
 
   protected handleScroll({ detail }: ScrollCustomEvent): void {

@@ -1,12 +1,13 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { NumberPipe } from '../../../components/pipes/number-pipe';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { preorderTime } from '../product-facts';
 
 /** The figures of a product line by line; the `whole` list also tells what it weighs and where it belongs. */
 @Component({
   selector: 'dropship-product-fact-list',
-  imports: [MoneyPipe],
+  imports: [MoneyPipe, NumberPipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dl class="facts">
@@ -24,17 +25,17 @@ import { preorderTime } from '../product-facts';
       } @else {
         <div>
           <dt>Stok</dt>
-          <dd>{{ product().stock || 'Habis' }}</dd>
+          <dd>{{ product().stock ? (product().stock | number) : 'Habis' }}</dd>
         </div>
       }
       <div>
         <dt>Terjual</dt>
-        <dd>{{ product().purchased_qty }}</dd>
+        <dd>{{ product().purchased_qty ?? 0 | number }}</dd>
       </div>
       @if (whole()) {
         <div>
           <dt>Bobot / Berat (per satuan)</dt>
-          <dd>{{ product().weight }} gram</dd>
+          <dd>{{ product().weight ?? 0 | number }} gram</dd>
         </div>
         <div>
           <dt>Kategori</dt>

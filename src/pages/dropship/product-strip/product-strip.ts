@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { QiranaDropshipProductCardComponent } from '../../../components/dropship/product-card/product-card';
 import { QiranaDropshipProductSkeletonCardComponent } from '../../../components/dropship/product-card/product-skeleton-card';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import type { PagedList } from '../../../providers/lists/paged-list';
@@ -8,22 +9,31 @@ import type { PagedList } from '../../../providers/lists/paged-list';
 /** A row of products that scrolls sideways; nothing when there are none. */
 @Component({
   selector: 'dropship-product-strip',
-  imports: [QiranaDropshipProductCardComponent, QiranaDropshipProductSkeletonCardComponent, SectionComponent],
+  imports: [
+    LoadFailureComponent,
+    QiranaDropshipProductCardComponent,
+    QiranaDropshipProductSkeletonCardComponent,
+    SectionComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (!list().loaded() || list().items().length) {
       <qirana-section [heading]="heading()" [showAll]="showAll()" (all)="all.emit()">
-        <div class="strip">
-          @if (list().loaded()) {
-            @for (product of list().items(); track product.id) {
-              <qirana-dropship-product-card [product]="product" (clicked)="clicked.emit($event)" />
+        @if (list().failed() && !list().loaded()) {
+          <qirana-load-failure brief what="Produk" (retry)="retry.emit()" />
+        } @else {
+          <div class="strip">
+            @if (list().loaded()) {
+              @for (product of list().items(); track product.id) {
+                <qirana-dropship-product-card [product]="product" (clicked)="clicked.emit($event)" />
+              }
+            } @else {
+              @for (card of skeleton; track card) {
+                <qirana-dropship-product-skeleton-card />
+              }
             }
-          } @else {
-            @for (card of skeleton; track card) {
-              <qirana-dropship-product-skeleton-card />
-            }
-          }
-        </div>
+          </div>
+        }
       </qirana-section>
     }
   `,
@@ -44,6 +54,7 @@ export class ProductStripComponent {
   readonly showAll = input<string | null>('Lihat Semua');
   readonly list = input.required<PagedList<DropshipProduct>>();
   readonly all = output();
+  readonly retry = output();
   readonly clicked = output<DropshipProduct>();
 
   protected readonly skeleton = Array.from({ length: 12 }, (_, index) => index);

@@ -1,9 +1,19 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, effect, inject, input, signal, untracked } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  effect,
+  inject,
+  input,
+  output,
+  signal,
+  untracked,
+} from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import add from 'icons/add.svg';
-import { switchMap, tap } from 'rxjs';
+import { catchError, switchMap, tap } from 'rxjs';
 import { QiranaDropshipCreateOrderFormComponent } from '../../../../components/dropship/create-order-form/create-order-form';
 import {
   CreateOrderFormRules,
@@ -18,6 +28,8 @@ import type { DropshipProduct } from '../../../../models/dropship/dropship-produ
 import { ActiveOwner } from '../../../../providers/dropship/active-owner';
 import { DropshipOrderService, type OrderItemBody } from '../../../../providers/dropship/dropship-order-service';
 import { ShopGate } from '../../../../providers/dropship/shop-gate';
+import { MyLoading } from '../../../../providers/feedback/my-loading';
+import { MyNotification } from '../../../../providers/feedback/my-notification';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
@@ -45,13 +57,17 @@ import { Page } from '../../../../providers/navigation/page';
 })
 export class AddToCartComponent implements OnDestroy {
   private readonly activeOwner = inject(ActiveOwner);
+  private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
+  private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(DropshipOrderService);
   private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   readonly product = input.required<DropshipProduct>();
   readonly loading = input(false);
+  /** The user has read that it was added. */
+  readonly closed = output();
 
   protected readonly createOrderForm = createForm(new CreateOrderFormRules());
   protected readonly readyForCreateOrder = signal(false);
@@ -82,13 +98,19 @@ export class AddToCartComponent implements OnDestroy {
     if (status !== 'VALID' || !this.shopGate.handleValidateUser(this.navCtrl, product, isUser)) return;
     const item = { ...data, selling_price: isUser ? null : (product.selling_price_amount ?? null) };
     const order = this.activeOwner.find().pipe(
+      catchError(this.notificator.errorHandlerToast({ field: 'message' })),
       switchMap((owner) => this.orderService.createOrAddOrder(owner, [item])),
       tap(() => {
         this.createOrderForm.formGroup.reset(); // one tap, one piece: the next takes a fresh look at the stock
         this.raised.set(true);
       }),
     );
-    this.subscriber.subscribe(this, order);
+    this.subscriber.subscribe(this, this.myLoading.wrap(order));
+  }
+
+  protected handleClose(): void {
+    this.raised.set(false);
+    this.closed.emit();
   }
 
   protected handleOpenCart(): void {

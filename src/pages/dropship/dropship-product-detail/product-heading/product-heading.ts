@@ -38,8 +38,8 @@ export class ProductHeadingComponent {
       .join(', '),
   );
   protected readonly wasDearer = computed(() => {
-    const { old_price, old_price_amount, price_amount, discount_percentage } = this.product() ?? {};
-    return !!old_price && old_price_amount !== price_amount && Number(discount_percentage) !== 0;
+    const { old_price, old_price_amount, price_amount, discount } = this.product() ?? {};
+    return !!old_price && old_price_amount !== price_amount && !!discount;
   });
 
   constructor() {
