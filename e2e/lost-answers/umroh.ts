@@ -1,3 +1,74 @@
+import type { Page } from '@playwright/test';
+import type { World } from '../../sandbox/world.ts';
+import { select } from '../steps.ts';
 import type { Write } from './write.ts';
 
-export const umroh: Record<string, Write> = {};
+const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+
+async function open(page: Page, segment: string) {
+  await page.goto('about:blank'); // else only the address changes
+  await page.goto(`/#/${segment}`);
+}
+
+const customerOf = ({ people, umroh }: World, username: string) => umroh.of(people.byUsername(username)!)!;
+const plansIn = ({ umroh }: World) => umroh.customers.filter(({ plan }) => plan).length;
+
+export const umroh: Record<string, Write> = {
+  'an order of a journey': {
+    who: 'ratna',
+    request: { path: '/customers/*/orders', method: 'POST' },
+    prepare: async (page) => {
+      await open(page, 'umroh-package');
+      await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
+      await tap(page, 'Pesan');
+      await tap(page, 'Lanjutkan');
+      await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
+      await tap(page, 'simpan');
+      await tap(page, 'Pilih Metode Pembayaran');
+    },
+    send: async (page) => {
+      await tap(page, 'bayar');
+      await tap(page, 'Ya');
+    },
+    done: 'Transaksi Telah Berhasil',
+    count: (world) => customerOf(world, 'ratna').orders.length,
+  },
+  'a deposit into a savings plan': {
+    who: 'siti',
+    request: { path: '/wallets/*/deposit' },
+    prepare: async (page) => {
+      await open(page, 'umroh-saving');
+      await tap(page, 'Setor');
+      await tap(page, 'Lanjutkan');
+    },
+    send: (page) => tap(page, 'Setor'),
+    done: 'Rp 5.000.000',
+    count: (world) => world.ledger.statements(customerOf(world, 'siti').plan!.wallet).length,
+  },
+  'a savings plan': {
+    who: 'budi',
+    request: { path: '/customers/*/financial-planners', method: 'POST' },
+    prepare: async (page) => {
+      await open(page, 'umroh-saving');
+      await select(page, 'Kategori', 'Hemat');
+      await select(page, 'Total Jamaah', '2 Orang');
+      await page.getByRole('button', { name: 'Rp 500.000' }).click();
+    },
+    send: (page) => tap(page, 'buat perencanaan'),
+    done: 'Saldo Perencanaan',
+    count: plansIn,
+    isSmall: true,
+  },
+  'the end of a savings plan': {
+    who: 'siti',
+    request: { path: '/financial-planners/*/cancel' },
+    prepare: async (page) => {
+      await open(page, 'umroh-saving');
+      await tap(page, 'Batalkan perencanaan');
+    },
+    send: (page) => tap(page, 'Ya'),
+    done: 'buat perencanaan',
+    count: (world) => -plansIn(world),
+    isSmall: true,
+  },
+};

@@ -20,79 +20,53 @@ const form = {
   deposit: '500000',
   deposit_unit: 'month',
 };
-const trip = { package_price: 1, total_person: 0, payment_method: 71, travelers: [], type: 'cash' as const };
+
+/** Lender 3 has a plan; `lose` takes away each answer once its work is done. */
+function planServer(lose = false) {
+  let plan: object | null = { id: 5, wallet_id: 8 };
+  const done = (answer: () => unknown) => () => {
+    const given = answer();
+    return lose ? new TypeError('Failed to fetch') : given;
+  };
+  return {
+    [`GET ${PLAN}`]: () => plan,
+    'DELETE /financial-planners/5/cancel': done(() => (plan = null)),
+    [`POST ${PLAN}`]: done(() => (plan = { id: 6, wallet_id: 9, wallet: { balance_amount: '0.00' } })),
+    'POST /wallets/9/deposit': done(() => (plan = { ...plan, wallet: { balance_amount: '750000.00' } })),
+    'GET /users/me': { id: 7, status: UserStatus.ACTIVE },
+  } as Record<string, unknown>;
+}
 
 it('renews a savings plan from where a failed attempt stopped', async () => {
-  const answers: Record<string, unknown> = {
-    [`GET ${PLAN}`]: { id: 5 },
-    'DELETE /financial-planners/5/cancel': null,
-    [`POST ${PLAN}`]: refusal('Coba lagi nanti'),
-  };
+  const answers = planServer();
+  const create = answers[`POST ${PLAN}`];
+  answers[`POST ${PLAN}`] = refusal('Coba lagi nanti');
   const { umrohService, myStorage, requests, toasts } = await setUp(answers);
   await expect(firstValueFrom(umrohService.newFinancialPlanner(form))).rejects.toMatchObject({ code: 422 });
   expect(myStorage.financialPlanner).toBeNull();
   expect(toasts).toEqual(['Coba lagi nanti']);
 
-  answers[`GET ${PLAN}`] = null;
-  answers[`POST ${PLAN}`] = { id: 6 };
+  answers[`POST ${PLAN}`] = create;
   await firstValueFrom(umrohService.newFinancialPlanner(form));
   expect(myStorage.financialPlanner?.id).toBe(6);
   expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(1);
 });
 
-it('moves what was saved into the new plan and fetches the wallet anew', async () => {
-  const { umrohService, requests } = await setUp({
-    [`GET ${PLAN}`]: { id: 5 },
-    'DELETE /financial-planners/5/cancel': null,
-    [`POST ${PLAN}`]: { id: 6, wallet_id: 9 },
-    'POST /wallets/9/deposit': {},
-    'GET /users/me': { id: 7, status: UserStatus.ACTIVE },
-  });
+it.each([false, true])('moves what was saved into the new plan once; its answers are lost: %s', async (lose) => {
+  const { umrohService, requests } = await setUp(planServer(lose));
   await firstValueFrom(umrohService.newFinancialWithDeposit(form, { amount: 750_000 }));
-  expect(requests.slice(-2)).toEqual(['POST /wallets/9/deposit {"amount":750000}', 'GET /users/me']);
+  expect(requests.filter((request) => !request.startsWith('GET'))).toEqual([
+    'DELETE /financial-planners/5/cancel',
+    `POST ${PLAN} ${JSON.stringify(form)}`,
+    'POST /wallets/9/deposit {"amount":750000}',
+  ]);
+  expect(requests.at(-1)).toBe('GET /users/me');
 });
 
 it('ends the renewal of a plan also when its page is left', async () => {
-  const { umrohService, myStorage } = await setUp({
-    [`GET ${PLAN}`]: { id: 5 },
-    'DELETE /financial-planners/5/cancel': null,
-    [`POST ${PLAN}`]: { id: 6 },
-  });
+  const { umrohService, myStorage } = await setUp(planServer());
   umrohService.newFinancialPlanner(form).subscribe().unsubscribe();
   await vi.waitFor(() => expect(myStorage.financialPlanner?.id).toBe(6));
-});
-
-it('learns from the service whether a plan was cancelled when the answer tells nothing', async () => {
-  const answers: Record<string, unknown> = {
-    'DELETE /financial-planners/5/cancel': new TypeError('Failed to fetch'),
-    [`GET ${PLAN}`]: { id: 5 },
-  };
-  const { umrohService, myStorage, requests } = await setUp(answers);
-  await expect(firstValueFrom(umrohService.cancelFinancialPlanner(5))).rejects.toMatchObject({ code: 0 });
-  expect(myStorage.financialPlanner?.id).toBe(5);
-  answers[`GET ${PLAN}`] = null;
-  await expect(firstValueFrom(umrohService.cancelFinancialPlanner(5))).resolves.toBeNull();
-  expect(myStorage.financialPlanner).toBeNull();
-  expect(requests.filter((request) => request.startsWith('DELETE'))).toHaveLength(2);
-});
-
-it('never sends a deposit twice, also when the line is lost', async () => {
-  const { umrohService, requests } = await setUp({ 'POST /wallets/9/deposit': new TypeError('Failed to fetch') });
-  const deposit = umrohService.depositFinancialPlanner(9, { amount: 50_000 });
-  await expect(firstValueFrom(deposit)).rejects.toMatchObject({ code: 0 });
-  expect(requests).toHaveLength(1);
-});
-
-it('finds the order whose answer was lost, and never sends it twice', async () => {
-  const orders = [page({ id: 1 }), page({ id: 1 }), page({ id: 1 }), page({ id: 2 }, { id: 1 })];
-  const { umrohService, requests } = await setUp({
-    'GET /customers/3/orders': () => orders.shift() ?? refusal('Sibuk'),
-    'POST /customers/3/orders': new TypeError('Failed to fetch'),
-  });
-  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).rejects.toBeDefined();
-  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).resolves.toMatchObject({ id: 2 });
-  await expect(firstValueFrom(umrohService.UmrohOrder(trip))).rejects.toMatchObject({ message: 'Sibuk' });
-  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(2);
 });
 
 it('knows the customer, or that there is none, and tells a failure once', async () => {

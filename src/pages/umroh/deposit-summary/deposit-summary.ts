@@ -5,7 +5,6 @@ import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 
@@ -60,7 +59,6 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 export class DepositSummaryComponent implements OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
-  private readonly userService = inject(UserService);
   private readonly wallet = toSignal(inject(MyStorage).walletChanged$);
 
   readonly plan = input.required<FinancialPlanner | null | undefined>();
@@ -80,10 +78,6 @@ export class DepositSummaryComponent implements OnDestroy {
     const [plan, amount] = [this.plan(), this.amount()];
     if (!plan || !amount) return;
     const deposit = this.umrohService.depositFinancialPlanner(plan.wallet_id, { amount });
-    const done = tap(() => {
-      this.deposited.emit();
-      this.userService.userMe(true).subscribe(); // the fund account has changed too
-    });
-    this.subscriber.subscribe(this, deposit.pipe(done));
+    this.subscriber.subscribe(this, deposit.pipe(tap(() => this.deposited.emit())));
   }
 }

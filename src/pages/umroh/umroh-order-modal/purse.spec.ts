@@ -12,8 +12,9 @@ const plan = new FinancialPlanner({ wallet: { balance_amount: '3750000.00' } });
 it('knows what each purse holds and lacks, whatever form the amounts come in', () => {
   const total = 25_000_000;
   expect(purseOf(bank!, total, wallet)).toEqual({ balance: total, lacking: 0 });
-  expect(purseOf(bank!, total, new Wallet())).toEqual({ balance: 0, lacking: total });
-  expect(purseOf(savings!, total, wallet, plan)).toEqual({ balance: 3_750_000, lacking: 21_250_000, missing: false });
+  expect(purseOf(bank!, total, new Wallet())).toEqual({});
+  expect(purseOf(savings!, total, wallet, plan)).toEqual({ balance: 3_750_000, lacking: 21_250_000 });
   expect(purseOf(savings!, total, wallet, null)).toEqual({ balance: 0, lacking: total, missing: true });
+  expect(purseOf(savings!, total, wallet)).toEqual({});
   expect(purseOf(other!, total, wallet, plan)).toBeUndefined();
 });

@@ -1,4 +1,13 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import {
+  ChangeDetectionStrategy,
+  Component,
+  OnDestroy,
+  computed,
+  inject,
+  input,
+  linkedSignal,
+  signal,
+} from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, tap } from 'rxjs';
@@ -10,6 +19,7 @@ import type { PackageOrder, Traveler } from '../../../models/umroh/package-order
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
 import { Question } from '../../../providers/feedback/question';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -42,7 +52,7 @@ const UNSEEN = { animated: false };
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-order-modal.html',
 })
-export default class UmrohOrderModalPage {
+export default class UmrohOrderModalPage implements OnDestroy {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
@@ -66,7 +76,10 @@ export default class UmrohOrderModalPage {
   protected readonly paymentMethods = signal<readonly UmrohPaymentMethod[]>([]);
   protected readonly payment = signal<UmrohPaymentMethod | undefined>(undefined);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$);
-  protected readonly financialPlanner = this.myStorage.financialPlanner;
+  protected readonly plan = new LoadedRecord(() => this.umrohService.loadFinancialPlanner());
+  private readonly storedPlan = toSignal(this.myStorage.financialPlannerChanged$);
+  /** Null when there is none. */
+  protected readonly financialPlanner = computed(() => this.storedPlan() ?? this.plan.value());
   private readonly orderResponse = signal<PackageOrder | undefined>(undefined);
   protected readonly succeeded = signal(false);
 
@@ -76,6 +89,10 @@ export default class UmrohOrderModalPage {
 
   ionViewWillLeave(): void {
     this.navCtrl.backAction = undefined;
+  }
+
+  ngOnDestroy(): void {
+    this.subscriber.flush(this);
   }
 
   /** Whoever stood on the card that goes away goes too. */
@@ -106,6 +123,12 @@ export default class UmrohOrderModalPage {
       }),
     );
     this.run(methods);
+    this.run(this.userService.userMe(true));
+    this.loadPlan();
+  }
+
+  protected loadPlan(): void {
+    this.run(this.plan.load());
   }
 
   protected handlePayment(): void {
@@ -120,7 +143,6 @@ export default class UmrohOrderModalPage {
 
   /** The pages that lie beneath the order then lead back to where journeys are found. */
   protected showOrderDetail(): void {
-    this.run(this.userService.userMe(true));
     this.succeeded.set(false);
     void this.navCtrl.popToRoot(UNSEEN);
     const [root] = this.navCtrl.pages();
@@ -160,7 +182,6 @@ export default class UmrohOrderModalPage {
     return data;
   }
 
-  /** Never flushed: what has begun here ends though the page is left. */
   private run(request: Observable<unknown>): void {
     this.subscriber.subscribe(this, request);
   }

@@ -1,20 +1,21 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import createOutline from 'icons/create-outline.svg';
 import trashOutline from 'icons/trash-outline.svg';
-import { type Observable, Subscription, catchError, finalize, forkJoin, of, tap } from 'rxjs';
+import { type Observable, catchError, finalize, forkJoin, map, of, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaCirclePercentageComponent } from '../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
-import type { UmrohWalletStatement } from '../../../models/umroh/umroh-wallet-statement';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -35,6 +36,7 @@ import { PlanMovementComponent } from '../plan-movement/plan-movement';
     IonButton,
     IonCard,
     IonCardContent,
+    LoadFailureComponent,
     MoneyPipe,
     MonthNamePipe,
     NgTemplateOutlet,
@@ -55,12 +57,19 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
-  private reload = new Subscription();
 
   readonly financialPlanner = input.required<FinancialPlanner>();
 
-  protected readonly isLoading = signal(false);
-  protected readonly statements = signal<readonly UmrohWalletStatement[]>([]);
+  /** The plan itself is read from the storage. */
+  protected readonly loaded = new LoadedRecord(() =>
+    this.umrohService.loadFinancialPlanner().pipe(tap((plan) => plan ?? this.restart())),
+  );
+  protected readonly statements = new LoadedRecord(() => {
+    const { wallet_id } = this.myStorage.financialPlanner ?? this.financialPlanner();
+    return this.umrohService
+      .listStatementsByWallet(wallet_id, true, { limit: 5, page: 1 })
+      .pipe(map(({ data }) => data));
+  });
   /** Of the target, and no more than all of it. */
   protected readonly percentage = computed(() =>
     this.isBalanceCompleted() ? 100 : (this.balance() / this.target()) * 100,
@@ -82,24 +91,12 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** What an earlier reload still brings is dropped; a part that fails leaves the others alone. */
+  /** A part that fails leaves the others alone. */
   bindItems(refresher?: Refresher): void {
-    this.reload.unsubscribe();
-    this.isLoading.set(true);
-    const { wallet_id } = this.myStorage.financialPlanner ?? this.financialPlanner();
-    const requests: Observable<unknown>[] = [
-      this.umrohService
-        .listStatementsByWallet(wallet_id, true, { limit: 5, page: 1 })
-        .pipe(tap(({ data }) => this.statements.set(data))),
-      this.umrohService.loadFinancialPlanner().pipe(tap((plan) => plan ?? this.restart())),
-      this.userService.userMe(true),
-    ];
-    this.reload = this.run(
+    const requests: Observable<unknown>[] = [this.statements.load(), this.loaded.load(), this.userService.userMe(true)];
+    this.run(
       forkJoin(requests.map((request) => request.pipe(catchError(() => of(null))))).pipe(
-        finalize(() => {
-          this.isLoading.set(false);
-          refresher?.complete();
-        }),
+        finalize(() => refresher?.complete()),
       ),
     );
   }
@@ -144,7 +141,7 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     this.run(cancellation.pipe(tap(() => this.restart())));
   }
 
-  /** Without a plan the savings page begins with its form. */
+  /** A fresh savings page finds out whether there is a plan; without one it begins with its form. */
   private restart(): void {
     void this.navCtrl.swap(Page.Umroh.UmrohSaving, undefined, { animated: false });
   }
@@ -155,9 +152,10 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     await modal.present();
     const { data } = await modal.onDidDismiss();
     if (data) this.bindItems();
+    else if (!this.myStorage.financialPlanner) this.restart(); // a renewal that broke off has ended the former plan
   }
 
-  private run(request: Observable<unknown>): Subscription {
-    return this.subscriber.subscribe(this, request);
+  protected run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 }

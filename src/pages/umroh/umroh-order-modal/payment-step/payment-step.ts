@@ -6,6 +6,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
+import { QiranaContentLoaderComponent } from '../../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../../models/umroh/financial-planner';
 import type { Traveler } from '../../../../models/umroh/package-order';
@@ -27,8 +29,10 @@ import { RoomSummaryComponent } from '../room-summary/room-summary';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     MoneyPipe,
     PackageSummaryComponent,
+    QiranaContentLoaderComponent,
     RoomSummaryComponent,
     SectionComponent,
     TravelerFactsComponent,
@@ -45,13 +49,17 @@ export class PaymentStepComponent {
   readonly methods = input.required<readonly UmrohPaymentMethod[]>();
   readonly payment = model.required<UmrohPaymentMethod | undefined>();
   readonly wallet = input.required<Wallet | null | undefined>();
-  readonly plan = input.required<FinancialPlanner | null>();
+  /** Null when there is none. */
+  readonly plan = input.required<FinancialPlanner | null | undefined>();
+  /** The plan couldn't be loaded. */
+  readonly failed = input(false);
+  readonly retry = output();
   readonly paid = output();
 
   protected readonly purseOf = purseOf;
   protected readonly readyForSubmit = computed(() => {
     const payment = this.payment();
-    const purse = payment && purseOf(payment, this.total(), this.wallet(), this.plan());
-    return !!purse && !purse.missing && purse.lacking <= 0;
+    const { lacking, missing } = (payment && purseOf(payment, this.total(), this.wallet(), this.plan())) ?? {};
+    return lacking !== undefined && lacking <= 0 && !missing;
   });
 }
