@@ -70,6 +70,7 @@ test('a guest finds a journey, and is back at it after the sign-in that the orde
 
 test('a plan is made, with the month of the last figure, and called off', async ({ app, page, sandbox }) => {
   await app.signInAs('budi');
+  sandbox.next({ path: '/package-categories', status: 500 });
   await app.open('umroh-saving');
   await select(page, 'Kategori', 'Hemat');
   await select(page, 'Total Jamaah', '2 Orang');
@@ -122,7 +123,7 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   await expect(page.getByText('Kamu memiliki sisa saldo sebesar Rp 28.000.000.')).toBeVisible();
   await button(page, 'Buat Baru dan Setor').click();
   await select(page, 'Total Jamaah', '2 Orang');
-  sandbox.next({ path: '/wallets/*/deposit', status: 500 });
+  sandbox.next({ path: '/wallets/*/deposit', status: 422 });
   await button(page, 'simpan').click();
   await expect.poll(() => moneyOf(sandbox, 'siti')).toEqual([28_750_000, 0]);
   await button(page, 'simpan').click();
@@ -133,6 +134,26 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   await page.reload();
   await button(page, 'Batalkan perencanaan').click();
   await button(page, 'Ya').click();
+  await expect(button(page, 'buat perencanaan')).toBeVisible();
+  expect(moneyOf(sandbox, 'siti')).toEqual([28_750_000, undefined]);
+});
+
+test('a renewal that breaks off leaves the form for a new plan, and the money in the fund account', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signInAs('siti');
+  sandbox.world.umroh.of(sandbox.world.people.byUsername('siti')!)!.plan!.persons = 0; // nothing is left to save
+  await app.open('umroh-saving');
+  await button(page, 'Buat Perencanaan Baru').click();
+  await button(page, 'Buat Baru').click();
+  await select(page, 'Total Jamaah', '1 Orang');
+  sandbox.next({ path: '/customers/*/financial-planners', method: 'POST', status: 422, message: 'Coba lagi nanti' });
+  await button(page, 'simpan').click();
+  await expect(page.getByText('Coba lagi nanti')).toBeVisible();
+  await page.locator('app-umroh-edit-planner-modal-page').getByRole('button', { name: 'Tutup' }).click();
+  await page.locator('app-umroh-new-financial-planner-modal-page').getByRole('button', { name: 'Tutup' }).click();
   await expect(button(page, 'buat perencanaan')).toBeVisible();
   expect(moneyOf(sandbox, 'siti')).toEqual([28_750_000, undefined]);
 });

@@ -17,13 +17,15 @@ import { format } from './amount-text';
         type="tel"
         autocomplete="off"
         [value]="value()"
-        [placeholder]="placeholder()"
         [disabled]="isDisabled()"
         (beforeinput)="startEdit(field)"
         (input)="onInputChange(field)"
       />
     </div>
     @if (prices().length && !isDisabled()) {
+      @if (hint(); as text) {
+        <small>{{ text }}</small>
+      }
       <div class="prices" role="group" aria-label="Pilihan nominal">
         @for (price of prices(); track price) {
           <button type="button" class="amount" [attr.aria-pressed]="price === value()" (click)="choose(price)">
@@ -36,9 +38,10 @@ import { format } from './amount-text';
   styleUrl: './amount-input.css',
 })
 export class AmountInputComponent extends FormInput<string> {
-  readonly placeholder = input('');
   /** Amounts to tap instead of typing. */
   readonly prices = input<readonly string[]>([]);
+  /** Stands above the `prices`. */
+  readonly hint = input<string>();
 
   protected readonly value = signal('');
 

@@ -31,7 +31,7 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   private readonly injector = inject(Injector);
   private readonly translator = inject(TranslateProvider);
   private readonly select = viewChild.required(IonSelect);
-  private source?: LoadedRecord<unknown>;
+  protected source?: LoadedRecord<unknown>;
   protected readonly emptyText = computed(() => (this.source?.failed() ? UNKNOWN : this.hint()));
 
   protected abstract readonly data: Signal<SelectOption[]>;

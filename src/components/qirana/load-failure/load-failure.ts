@@ -13,6 +13,12 @@ import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card
       <ion-button fill="outline" [size]="brief() ? 'small' : 'default'" (click)="retry.emit()">Coba Lagi</ion-button>
     </qirana-error-card>
   `,
+  styles: `
+    ion-button {
+      --color: var(--retry, var(--ion-color-primary));
+      --border-color: var(--color);
+    }
+  `,
 })
 export class LoadFailureComponent {
   /** "Keranjang" */

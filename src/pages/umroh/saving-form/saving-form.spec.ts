@@ -1,17 +1,18 @@
 import { TestBed } from '@angular/core/testing';
 import { createForm } from '../../../components/form/form-base';
 import { FinancialPlanner } from '../../../models/umroh/financial-planner';
-import { serve } from '../../../testing/network';
+import { refusal, serve } from '../../../testing/network';
 import { wordsOf } from '../../../testing/words-of';
 import { countMonth } from '../months-left';
 import { UmrohSavingFormComponent } from './saving-form';
 import { SavingFormRules } from './saving-form-rules';
 
 const category = { id: 42, name: 'Reguler', highest_price_amount: 30_000_000 };
+const dearer = { id: 43, name: 'Bintang Lima', highest_price_amount: 50_000_000 };
 const ESTIMATE = 'POST /estimate-financial-planners';
 
 async function setUp(plan: object | null, newFinancial?: boolean) {
-  const answers: Record<string, unknown> = { 'GET /package-categories': [category] };
+  const answers: Record<string, unknown> = { 'GET /package-categories': [category, dearer] };
   const { myStorage, requests } = await serve(answers);
   myStorage.financialPlanner = plan && new FinancialPlanner(plan);
   const form = createForm(new SavingFormRules());
@@ -67,6 +68,16 @@ it('asks with every figure, and shows the month of the last one, however late th
   await new Promise((done) => setTimeout(done));
   expect(await shown()).toContain('2032');
   expect(asked()).toHaveLength(2);
+});
+
+it('never shows a category at the price of another one', async () => {
+  const { answers, form, shown, asked } = await setUp(null);
+  form.patchValue({ package_category: 42, total_person: 2, deposit: '500.000' });
+  await vi.waitFor(async () => expect(await shown()).toContain('Rp 60.000.000'));
+  answers['GET /package-categories'] = refusal('Sibuk', 500);
+  form.controls.package_category.setValue(43);
+  await vi.waitFor(async () => expect(await shown()).toContain('Rp 100.000.000'));
+  await vi.waitFor(() => expect(asked().at(-1)).toContain('"target":100000000'));
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { type Observable, tap } from 'rxjs';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
@@ -11,7 +11,9 @@ import { TextInputComponent } from '../../../components/form/text-input/text-inp
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import type { PackageCategory } from '../../../models/umroh/umroh-package';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
@@ -26,6 +28,7 @@ import type { SavingForm } from './saving-form-rules';
     AmountInputComponent,
     FormItemComponent,
     FormRulesDirective,
+    LoadFailureComponent,
     MoneyPipe,
     MonthNamePipe,
     OptionInputComponent,
@@ -51,17 +54,25 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
     id: index + 1,
     name: `${index + 1} Orang`,
   }));
-  protected readonly categories = signal<PackageCategory[]>([]);
-  protected readonly categorySelected = signal(this.financialPlanner?.package_category);
-  protected readonly estimate = signal<{ month: string; year: number } | null>(null);
-  protected readonly isLoading = signal(false);
+  protected readonly categories = new LoadedRecord(() => this.umrohService.getCategories());
+  /** The held plan names its own also without the list. */
+  protected readonly options = computed(() => {
+    const held = this.financialPlanner?.package_category;
+    return this.categories.value() ?? (held ? [held] : []);
+  });
+  protected readonly estimate = new LoadedRecord(() =>
+    this.umrohService.getEstimateDeparture({
+      target: this.targetCount(),
+      deposit: unFormat(this.form().formGroup.controls.deposit.value),
+      deposit_unit: 'month',
+    }),
+  );
   protected readonly countMonth = countMonth;
-  private asked = 0;
 
   ngOnInit(): void {
     const { account_name, package_category, total_person, deposit } = this.form().formGroup.controls;
-    this.run(this.umrohService.getCategories().pipe(tap((categories) => this.categories.set(categories))));
-    this.run(package_category.valueChanges.pipe(tap((id) => this.getCategory(id))));
+    this.run(this.categories.load());
+    this.run(package_category.valueChanges.pipe(tap(() => this.getCategory())));
     this.run(total_person.valueChanges.pipe(tap(() => this.getEstimate())));
     this.run(deposit.valueChanges.pipe(tap(() => this.getEstimate())));
     if (this.financialPlanner) deposit.setValue(textOf(this.financialPlanner.deposit_amount));
@@ -72,43 +83,31 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
     this.subscriber.flush(this);
   }
 
+  protected categorySelected(): PackageCategory | undefined {
+    const { package_category } = this.form().formGroup.controls;
+    return this.options().find(({ id }) => id === package_category.value);
+  }
+
   /** What the whole journey may cost; nothing as long as that isn't known. */
   protected total(): number | undefined {
     const persons = Number(this.form().formGroup.controls.total_person.value);
     const category = this.categorySelected();
-    if (category && persons) return category.highest_price_amount * persons;
-    const plan = this.financialPlanner;
-    return plan?.package_category && plan.package_category.highest_price_amount * plan.total_person;
+    return category && persons ? category.highest_price_amount * persons : undefined;
   }
 
-  /** Prices change: the category is read anew. */
-  private getCategory(id: number | ''): void {
-    this.run(
-      this.umrohService.getCategories().pipe(
-        tap((categories) => {
-          this.categorySelected.set(categories.find((category) => category.id === id));
-          if (this.categorySelected() && this.form().formGroup.controls.total_person.value) this.getEstimate();
-        }),
-      ),
-    );
-  }
-
-  private getEstimate(): void {
+  protected getEstimate(): void {
     const deposit = this.form().formGroup.controls.deposit.value;
-    const target = this.targetCount();
-    if (!deposit && !(this.financialPlanner && target)) return;
-    const asked = ++this.asked;
-    this.isLoading.set(true);
-    const body = { target, deposit: unFormat(deposit), deposit_unit: 'month' };
-    this.run(
-      this.umrohService.getEstimateDeparture(body).pipe(
-        tap((estimate) => {
-          if (asked !== this.asked) return; // it belongs to a figure that has changed since
-          this.estimate.set(estimate);
-          this.isLoading.set(false);
-        }),
-      ),
-    );
+    if (!deposit && !(this.financialPlanner && this.targetCount())) return;
+    this.estimate.forget(); // it belongs to a figure that has changed
+    this.run(this.estimate.load());
+  }
+
+  /** Prices change: the category is read anew, and keeps its former price where that fails. */
+  private getCategory(): void {
+    const estimate = () => {
+      if (this.total() !== undefined) this.getEstimate();
+    };
+    this.run(this.categories.load().pipe(tap({ next: estimate, error: estimate })));
   }
 
   /** What is still to be saved. */
