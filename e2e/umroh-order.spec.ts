@@ -112,7 +112,7 @@ test('orders are found by status and word, and each can be looked at', async ({ 
   await order.click();
   const detail = page.locator('app-umroh-order-detail-page');
   await expect(detail).toContainText('Mrs. Siti Rahmawati', { ignoreCase: true });
-  await expect(detail).toContainText('Metode Pembayaranrekening dana lender', { ignoreCase: true });
+  await expect(detail).toContainText(/Metode Pembayaran\s*rekening dana lender/i);
   await page.goBack();
   await expect(detail).toHaveCount(0);
   await expect(page.getByRole('searchbox')).toHaveValue('awal');

@@ -55,8 +55,8 @@ export class UmrohPackage extends BaseModel {
   med_cover?: string;
   price_amount!: number | string;
   price_currency?: string;
-  quota!: number;
-  quota_booked!: number;
+  quota?: number;
+  quota_booked?: number;
   package_category?: PackageCategory | null;
   agent?: TravelAgent | null;
   prices!: RoomPrice[];
@@ -68,4 +68,10 @@ export class UmrohPackage extends BaseModel {
   facilities_included?: string;
   facilities_excluded?: string;
   terms_and_conditions?: string;
+
+  /** Places that can still be booked; nothing where the service doesn't tell them. */
+  get free(): number | undefined {
+    const free = (this.quota ?? NaN) - (this.quota_booked ?? 0);
+    return Number.isNaN(free) ? undefined : Math.max(0, free);
+  }
 }

@@ -1,19 +1,22 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { finalize, mergeMap, tap } from 'rxjs';
+import { mergeMap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { PackageOrder } from '../../../models/umroh/package-order';
 import { umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
-import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -31,10 +34,13 @@ import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
     IonRefresher,
     IonRefresherContent,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
     PackageSummaryComponent,
     PageHeaderComponent,
+    QiranaContentLoaderComponent,
+    QiranaErrorCardComponent,
     SectionComponent,
     TranslatePipe,
     TravelerFactsComponent,
@@ -50,13 +56,16 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
 
   readonly umrohOrder = input<Pick<PackageOrder, 'id'>>();
 
-  protected readonly orderDetail = signal<PackageOrder | undefined>(undefined);
-  protected readonly paymentMethod = signal<UmrohPaymentMethod | undefined>(undefined);
-  protected readonly loading = signal(false);
+  protected readonly orderDetail = new LoadedRecord(() => this.umrohService.findOrder(this.umrohOrder()!));
+  protected readonly methods = new LoadedRecord(() => this.umrohService.getPaymentMethod(true));
+  protected readonly paymentMethod = computed(() => {
+    const id = this.orderDetail.value()?.invoice?.payment_method_id;
+    return this.methods.value()?.find((method) => method.id === id);
+  });
   protected readonly orderStatus = umrohOrderStatuses;
 
   ngOnInit(): void {
-    this.bindOrderDetail();
+    if (this.umrohOrder()) this.bindOrderDetail();
   }
 
   ionViewWillLeave(): void {
@@ -70,24 +79,10 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
   protected bindOrderDetail(refresher?: Refresher): void {
     // The placeholders tell the rest.
     if (refresher) setTimeout(() => void refresher.complete(), 2000);
-    const asked = this.umrohOrder();
-    if (!asked) return;
-    this.subscriber.flush(this);
-    this.loading.set(true);
-    const order = this.umrohService.findOrder(asked).pipe(
-      tap((found) => this.orderDetail.set(found)),
-      mergeMap(() => this.umrohService.getPaymentMethod(true)),
-      tap((methods) => this.paymentMethod.set(methods.find(({ id }) => id === this.methodId))),
-      finalize(() => this.loading.set(false)),
-    );
-    this.subscriber.subscribe(this, order);
+    this.subscriber.subscribe(this, this.orderDetail.load().pipe(mergeMap(() => this.methods.load())));
   }
 
   protected showDetail(umrohPackage?: UmrohPackage | null): void {
     if (umrohPackage) void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
-  }
-
-  private get methodId(): number | undefined {
-    return this.orderDetail()?.invoice?.payment_method_id;
   }
 }

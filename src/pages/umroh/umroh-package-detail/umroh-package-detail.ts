@@ -13,6 +13,7 @@ import {
 } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -20,11 +21,15 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import arrowForward from 'icons/arrow-forward.svg';
 import locationOutline from 'icons/location-outline.svg';
-import { finalize, mergeMap, tap } from 'rxjs';
+import { finalize, mergeMap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
@@ -32,6 +37,7 @@ import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { HotelPicture, UmrohPackage } from '../../../models/umroh/umroh-package';
 import { isStill } from '../../../platform/platform';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -47,21 +53,26 @@ const PATIENCE = 2000;
 @Component({
   selector: 'app-umroh-package-detail-page',
   imports: [
+    BandComponent,
     IonBadge,
     IonButton,
+    IonCard,
     IonContent,
     IonFooter,
     IonRefresher,
     IonRefresherContent,
     IonToolbar,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     MoneyPipe,
     PageHeaderComponent,
+    QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
     QiranaTabComponent,
     SlidesComponent,
+    TranslatePipe,
   ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-package-detail.html',
@@ -83,22 +94,23 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   protected readonly tabs = ['summary', 'facility', 'aircraft', 'hotel', 'itinerary', 'term'].map(
     (name) => `umroh.${name}`,
   );
-  protected readonly detail = signal<UmrohPackage | undefined>(undefined);
-  protected readonly loading = signal(false);
+  protected readonly record = new LoadedRecord(() => this.umrohService.findPackage(this.umrohPackage()!));
+  protected readonly detail = this.record.value;
+  /** There is nothing to show, and nothing on its way. */
+  protected readonly isMissing = computed(() => !this.umrohPackage() || (this.record.failed() && !this.detail()));
   protected readonly slide = signal(0);
-  protected readonly free = computed(() =>
-    Math.max(0, (this.detail()?.quota ?? 0) - (this.detail()?.quota_booked ?? 0)),
-  );
   private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.detail()!.id), {
     keepsItems: true,
   });
+
+  protected readonly loading = computed(() => this.record.loading() || this.gallery.loading());
 
   constructor() {
     addIcons({ arrowForward, locationOutline });
   }
 
   ngOnInit(): void {
-    this.bindPackageDetail();
+    if (this.umrohPackage()) this.bindPackageDetail();
   }
 
   ionViewWillLeave(): void {
@@ -110,21 +122,9 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   }
 
   protected bindPackageDetail(refresher?: Refresher): void {
-    const asked = this.umrohPackage();
     if (refresher) setTimeout(() => refresher.complete(), PATIENCE);
-    if (!asked) return;
-    this.loading.set(true);
-    this.subscriber.subscribe(
-      this,
-      this.umrohService.findPackage(asked).pipe(
-        tap((found) => this.detail.set(found)),
-        mergeMap(() => this.gallery.load()),
-        finalize(() => {
-          this.loading.set(false);
-          refresher?.complete();
-        }),
-      ),
-    );
+    const record = this.record.load().pipe(mergeMap(() => this.gallery.load()));
+    this.subscriber.subscribe(this, record.pipe(finalize(() => refresher?.complete())));
   }
 
   protected async onTabClicked(index: number): Promise<void> {

@@ -3,7 +3,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { Subscription, finalize, forkJoin, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -15,7 +15,8 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-erro
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { QiranaTabIndicatorComponent } from '../../../components/qirana/qirana-tab/qirana-tab-indicator';
 import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
-import type { PackageCategory, UmrohPackage } from '../../../models/umroh/umroh-package';
+import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -69,14 +70,14 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
 
   protected readonly boxes = [1, 2, 3, 4];
   protected readonly activated = signal(0);
-  protected readonly categories = signal<readonly PackageCategory[]>([]);
-  protected readonly umrohPackage = signal<readonly UmrohPackage[]>([]);
-  protected readonly loading = signal(false);
-  protected readonly failed = signal(false);
+  protected readonly categories = new LoadedRecord(() => this.umrohService.getCategories());
+  protected readonly umrohPackage = new LoadedRecord(() => {
+    const query = { ...this.filter(), category: this.category, ...this.localQueries() };
+    return this.umrohService.getPublishedPackages(query).pipe(map(({ data }) => data));
+  });
   private readonly filter = signal<PackageFilter>({});
   private readonly localQueries = signal<Sorting>({ sort_price: '', sort_by_created: '' });
   private category?: number;
-  private request = new Subscription();
 
   protected readonly bottomMenu = computed((): BottomPanelOption[] => {
     const { days, departure_date, min_price, max_price } = this.filter();
@@ -116,34 +117,21 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   protected handleIndicator(index: number, category?: number): void {
     this.activated.set(index);
     this.category = category;
-    this.bindPackages();
+    this.bindOthers();
   }
 
-  /** What an earlier load still brings is dropped. */
   protected bindPackages(refresher?: Refresher): void {
-    this.request.unsubscribe();
-    this.loading.set(true);
-    this.failed.set(false);
-    const { days, departure_date, min_price, max_price } = this.filter();
-    const { sort_price, sort_by_created } = this.localQueries();
-    const query = { days, departure_date, min_price, max_price, category: this.category, sort_price, sort_by_created };
-    this.request = this.subscriber.subscribe(
-      this,
-      forkJoin([
-        this.umrohService.getPublishedPackages(query).pipe(tap(({ data }) => this.umrohPackage.set(data))),
-        this.umrohService.getCategories().pipe(tap((categories) => this.categories.set(categories))),
-      ]).pipe(
-        tap({ error: () => this.failed.set(true) }),
-        finalize(() => {
-          this.loading.set(false);
-          refresher?.complete();
-        }),
-      ),
-    );
+    this.subscriber.subscribe(this, this.umrohPackage.load(refresher));
+    this.subscriber.subscribe(this, this.categories.load());
   }
 
   protected showDetail(umrohPackage: UmrohPackage): void {
     void this.navCtrl.push(Page.Umroh.UmrohPackageDetail, { umrohPackage });
+  }
+
+  private bindOthers(): void {
+    this.umrohPackage.forget();
+    this.bindPackages();
   }
 
   private async handleFilter(): Promise<void> {
@@ -152,7 +140,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
     const { data } = await modal.onDidDismiss();
     if (!data) return;
     this.filter.set(data);
-    this.bindPackages();
+    this.bindOthers();
   }
 
   private async handleSort(): Promise<void> {
@@ -166,7 +154,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
           cssClass: isSame(sorting, held) ? 'text-primary' : undefined,
           handler: () => {
             this.localQueries.set(sorting);
-            this.bindPackages();
+            this.bindOthers();
           },
         })),
         { text: 'Batalkan', role: 'cancel', cssClass: 'text-cancel' },

@@ -9,20 +9,20 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import documentTextOutline from 'icons/document-text-outline.svg';
 import timeOutline from 'icons/time-outline.svg';
-import { EMPTY, finalize, mergeMap, tap } from 'rxjs';
+import { type Observable, map, mergeMap, of } from 'rxjs';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
-import {
-  type PackageHighlight,
-  PackageHighlightsComponent,
-} from '../../../components/qirana/package-highlights/package-highlights';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
+import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
+import { emptyPage } from '../../../models/base/pagination';
 import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
 import type { PackageOrder } from '../../../models/umroh/package-order';
 import { UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -46,6 +46,7 @@ import { PriceRangeComponent } from '../price-range/price-range';
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     LocalizedDatePipe,
     PackageHighlightsComponent,
     PageHeaderComponent,
@@ -69,10 +70,10 @@ export default class UmrohPackagePage implements OnDestroy {
   protected readonly price = signal(PRICE_LIMITS);
 
   protected readonly user = toSignal(this.myStorage.userChanged$);
-  protected readonly umrohOrders = signal<readonly PackageOrder[]>([]);
-  protected readonly loading = signal(false);
-  protected readonly umrohPackageHighlight = signal<readonly PackageHighlight[]>([]);
-  protected readonly loadingPackage = signal(false);
+  protected readonly umrohOrders = new LoadedRecord(() => this.findOrders());
+  protected readonly umrohPackageHighlight = new LoadedRecord(() =>
+    this.umrohService.getPackageHighlights(true).pipe(map(({ data }) => data)),
+  );
   protected readonly orderStatus = umrohOrderStatuses;
 
   constructor() {
@@ -95,6 +96,15 @@ export default class UmrohPackagePage implements OnDestroy {
     this.subscriber.flush(this);
     this.bindPackage(refresher);
     if (this.myStorage.user) this.bindOrder(refresher);
+    else this.umrohOrders.forget();
+  }
+
+  protected bindPackage(refresher?: Refresher): void {
+    this.subscriber.subscribe(this, this.umrohPackageHighlight.load(refresher));
+  }
+
+  protected bindOrder(refresher?: Refresher): void {
+    this.subscriber.subscribe(this, this.umrohOrders.load(refresher));
   }
 
   protected async openDurationModal(): Promise<void> {
@@ -130,33 +140,13 @@ export default class UmrohPackagePage implements OnDestroy {
     void this.navCtrl.push(Page.Umroh.UmrohOrderDetail, { umrohOrder });
   }
 
-  private bindPackage(refresher?: Refresher): void {
-    this.loadingPackage.set(true);
-    this.subscriber.subscribe(
-      this,
-      this.umrohService.getPackageHighlights(true).pipe(
-        tap(({ data }) => this.umrohPackageHighlight.set(data)),
-        finalize(() => {
-          this.loadingPackage.set(false);
-          refresher?.complete();
-        }),
-      ),
-    );
-  }
-
-  private bindOrder(refresher?: Refresher): void {
+  private findOrders(): Observable<PackageOrder[]> {
     const query = { status: [UmrohOrderStatus.PROCESSING, UmrohOrderStatus.GOING], limit: 5 };
-    this.loading.set(true);
-    this.subscriber.subscribe(
-      this,
-      this.umrohService.authMe(true).pipe(
-        mergeMap((customer) => (customer ? this.umrohService.listOrderByCustomer(customer.id, query, true) : EMPTY)),
-        tap(({ data }) => this.umrohOrders.set(data)),
-        finalize(() => {
-          this.loading.set(false);
-          refresher?.complete();
-        }),
+    return this.umrohService.authMe(true).pipe(
+      mergeMap((customer) =>
+        customer ? this.umrohService.listOrderByCustomer(customer.id, query, true) : of(emptyPage),
       ),
+      map(({ data }) => data),
     );
   }
 }

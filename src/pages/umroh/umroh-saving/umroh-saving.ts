@@ -7,11 +7,12 @@ import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
-import { type Observable, filter, finalize, map, merge, tap } from 'rxjs';
+import { type Observable, filter, map, merge, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -65,10 +66,8 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   protected readonly readyForSubmit = signal(false);
   /** The new plan shows on a fresh page. */
   protected readonly creating = signal(false);
-  /** Whether there is a plan isn't known yet. */
-  protected readonly searching = signal(false);
-  /** Who may have a plan isn't offered a new one. */
-  protected readonly failed = signal(false);
+  /** Who may have a plan isn't offered a new one. The plan itself is read from the storage. */
+  protected readonly loaded = new LoadedRecord(() => this.umrohService.loadFinancialPlanner());
 
   constructor() {
     addIcons({ informationCircleOutline });
@@ -83,10 +82,7 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   }
 
   protected search(): void {
-    this.searching.set(true);
-    this.failed.set(false);
-    const plan = this.umrohService.loadFinancialPlanner().pipe(finalize(() => this.searching.set(false)));
-    this.run(plan.pipe(tap({ error: () => this.failed.set(true) })));
+    this.run(this.loaded.load());
   }
 
   protected refresh(refresher: Refresher): void {
