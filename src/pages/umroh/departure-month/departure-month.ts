@@ -3,6 +3,7 @@ import calendarOutline from 'icons/calendar-outline.svg';
 import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
 import { formatDate } from '../../../components/pipes/format-date';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { DateHelper } from '../../../models/base/date-helper';
 
 /** The month in which a journey begins: a text such as "2027-03", or an empty one for any. */
 @Component({
@@ -38,7 +39,7 @@ export class DepartureMonthComponent {
     const month = this.month();
     return month && formatDate(new Date(`${month}-01T00:00`), 'MMMM yyyy', 'en-US');
   });
-  protected readonly first = new Date().toISOString().slice(0, 7);
+  protected readonly first = DateHelper.toISODateString(new Date()).slice(0, 7);
   protected readonly last = `${new Date().getFullYear() + 10}-12-31`;
 
   constructor() {

@@ -27,9 +27,9 @@ import type { UmrohPackage } from '../../../models/umroh/umroh-package';
         }
       </span>
     </span>
-    <span class="agent">
-      <qirana-image class="face" [path]="journey?.agent?.logo" /> {{ journey?.agent?.organization_name }}
-    </span>
+    @if (journey?.agent; as agent) {
+      <span class="agent"><qirana-image class="face" [path]="agent.logo" /> {{ agent.organization_name }}</span>
+    }
   `,
   styleUrl: './package-summary.css',
 })

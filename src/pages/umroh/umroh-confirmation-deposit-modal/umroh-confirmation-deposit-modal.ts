@@ -21,6 +21,9 @@ import { DepositSummaryComponent } from '../deposit-summary/deposit-summary';
     </ion-content>
   `,
   styles: `
+    ion-content {
+      --padding-bottom: calc(var(--space-6) + var(--ion-safe-area-bottom, 0px));
+    }
     deposit-summary {
       min-height: 100%;
     }

@@ -16,7 +16,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   imports: [IonButton, IonContent, PageHeaderComponent, QiranaErrorCardComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    <qirana-page-header color="primary" leave="close" [title]="header()" />
+    <qirana-page-header leave="close" [title]="header()" />
     <ion-content class="centred">
       <qirana-error-card img="assets/images/no-record.png">
         @if (!user()?.name) {
