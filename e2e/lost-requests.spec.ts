@@ -21,14 +21,6 @@ const OPEN: Record<string, string[]> = {
     'gallery-list-modal',
     'order-summary',
   ],
-  umroh: [
-    'umroh-edit-planner-modal',
-    'umroh-order-detail',
-    'umroh-package',
-    'umroh-package-detail',
-    'umroh-package-list',
-    'umroh-saving',
-  ],
   shop: [
     'dropship.cart.checkout',
     'dropship.category.index',

@@ -19,7 +19,7 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
     <dl class="facts">
       <div>
         <dt>Saldo RDL</dt>
-        <dd class="amount">{{ balance() | money }}</dd>
+        <dd class="amount">{{ (balance() | money) || '–' }}</dd>
       </div>
       <div>
         <dt>Total Setoran</dt>
@@ -27,7 +27,7 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
       </div>
       <div>
         <dt>Sisa Saldo RDL</dt>
-        <dd class="amount">{{ rest() | money }}</dd>
+        <dd class="amount">{{ (rest() | money) || '–' }}</dd>
       </div>
     </dl>
     <div class="pair">
@@ -67,8 +67,8 @@ export class DepositSummaryComponent implements OnDestroy {
   readonly cancelled = output();
   readonly deposited = output();
 
-  protected readonly balance = computed(() => Number(this.wallet()?.balance.amount ?? 0));
-  protected readonly rest = computed(() => this.balance() - Number(this.amount() ?? 0));
+  protected readonly balance = computed(() => this.wallet()?.balance.amount ?? NaN);
+  protected readonly rest = computed(() => Number(this.balance()) - Number(this.amount() ?? 0));
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);

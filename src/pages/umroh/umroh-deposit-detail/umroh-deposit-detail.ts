@@ -61,7 +61,9 @@ export default class UmrohDepositDetailPage implements OnInit {
   protected onDeposit({ data, status }: FormPayload<DepositForm>): void {
     this.depositNominal.set(unFormat(data.amount));
     if (status !== 'VALID') return;
-    if (Number(this.myStorage.wallet.balance.amount ?? 0) >= Number(this.depositNominal())) this.confirming.set(true);
+    // as long as the balance isn't known the service decides
+    const balance = this.myStorage.wallet.balance.amount ?? Infinity;
+    if (Number(balance) >= Number(this.depositNominal())) this.confirming.set(true);
     else void this.warn();
   }
 

@@ -122,6 +122,10 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
 
   protected bindPackages(refresher?: Refresher): void {
     this.subscriber.subscribe(this, this.umrohPackage.load(refresher));
+    this.bindCategories();
+  }
+
+  protected bindCategories(): void {
     this.subscriber.subscribe(this, this.categories.load());
   }
 
