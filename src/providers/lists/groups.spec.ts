@@ -19,6 +19,16 @@ it('puts neighbours under one heading, and a further page under those that are t
   expect([joinGroups(shown, []), joinGroups([], shown)]).toEqual([shown, shown]);
 });
 
+it('leaves out what stands there already, since another row came in meanwhile', () => {
+  const byDay = (...ids: number[]) =>
+    groupRows(
+      ids.map((id) => ({ id })),
+      ({ id }) => Math.floor(id / 10),
+    );
+  const joined = joinGroups(byDay(31, 21, 11), byDay(21, 11, 12, 5));
+  expect(joined).toEqual(byDay(31, 21, 11, 12, 5));
+});
+
 it('keeps a row without a heading of its own', () => {
   const rows = [{ id: 1 }, { id: 2, day: 'Senin' }, { id: 3 }, { id: 4, day: 'Selasa' }];
   const ids = groupRows(rows, ({ day }) => day).map(({ header, child }) => [header, ...child.map(({ id }) => id)]);

@@ -1,3 +1,5 @@
+import { newRows } from './paged-list';
+
 /** Rows under the heading that they share. */
 export interface Group<T, K = string> {
   header: K;
@@ -22,9 +24,12 @@ export function groupRows<T, K>(rows: readonly T[], headerOf: (row: T) => K | nu
 
 /** Adds a further page, whose first rows may go on under a heading that is there already. */
 export function joinGroups<T, K>(shown: readonly Group<T, K>[], page: readonly Group<T, K>[]): Group<T, K>[] {
-  const [first, ...rest] = page;
+  const known = shown.flatMap(({ child }) => child);
+  const added = page.map((group) => ({ ...group, child: newRows(known, group.child) }));
+  const [first, ...rest] = added.filter(({ child }) => child.length);
   const same = shown.find(({ header }) => header === first?.header);
-  if (!first || !same) return [...shown, ...page];
+  if (!first) return [...shown];
+  if (!same) return [...shown, first, ...rest];
   const joined = { ...same, child: [...same.child, ...first.child] };
   return [...shown.map((group) => (group === same ? joined : group)), ...rest];
 }

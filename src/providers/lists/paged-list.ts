@@ -19,6 +19,19 @@ export interface Refresher {
 }
 
 /**
+ * The rows of a page that aren't there yet. One that came in meanwhile moves the others on, and the last of them come
+ * again. Rows that have no number all count as new.
+ */
+export function newRows<T>(shown: readonly T[], page: readonly T[]): T[] {
+  const idOf = (row: T) => {
+    const { id, _id = id } = Object(row) as { id?: unknown; _id?: unknown };
+    return _id;
+  };
+  const known = new Set(shown.map(idOf));
+  return page.filter((row) => idOf(row) == null || !known.has(idOf(row)));
+}
+
+/**
  * A list that loads page by page. `load` and `more` give streams that the page files with its other subscriptions;
  * they pass a failure on, and the next `more` then asks for the same page again.
  */
@@ -73,7 +86,8 @@ export class PagedList<T> {
       const page = fetchPage((this.pagination().current_page ?? 0) + 1);
       return this.request(page).pipe(
         tap({
-          next: ({ data }) => this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...data]),
+          next: ({ data }) =>
+            this.items.update((items) => this.options.join?.(items, data) ?? [...items, ...newRows(items, data)]),
           error: () => this.interrupted.set(true),
         }),
       );
