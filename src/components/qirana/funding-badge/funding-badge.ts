@@ -20,6 +20,7 @@ const types = new Enumerator(PortfolioableType, portfolioableTypeColors);
       display: flex;
     }
     ion-badge {
+      text-transform: uppercase;
       white-space: normal;
     }
   `,

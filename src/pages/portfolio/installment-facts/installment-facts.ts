@@ -15,10 +15,12 @@ import type { InstallmentSummary } from '../../../models/funding/installment-sum
           <dt>{{ 'portfolio.' + fact.label | translate }}</dt>
           <dd>
             @for (money of fact.amounts; track $index) {
-              @if ($index) {
-                -
-              }
-              <kv-price parsed [value]="money.amount" [symbol]="money.currency" />
+              <span>
+                @if ($index) {
+                  -
+                }
+                <kv-price parsed [value]="money.amount" [symbol]="money.currency" />
+              </span>
             }
           </dd>
         </div>
@@ -45,6 +47,9 @@ import type { InstallmentSummary } from '../../../models/funding/installment-sum
       align-items: center;
       gap: 0 var(--space-1);
       margin: 0;
+    }
+    span {
+      white-space: nowrap;
     }
   `,
 })
