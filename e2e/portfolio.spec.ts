@@ -151,7 +151,7 @@ test('the next person on the phone sees nothing of the last', async ({ app, page
   await expect(page.getByText('Total Bagi Hasil Diterima')).toHaveText(/Rp\s*0$/);
   await expect(page.getByText('Tidak ada record').first()).toBeVisible();
   await button('Daftar Pendanaan').click();
-  await expect(page.getByText('Sepertinya kamu tidak memiliki portofolio')).toBeVisible();
+  await expect(page.getByText('Tidak ada pendanaan dengan status "Berjalan".')).toBeVisible();
   await expect(rows).toHaveCount(0);
 });
 

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import caretDown from 'icons/caret-down.svg';
@@ -21,7 +21,7 @@ const FIRST = 2017;
       [value]="year()"
       (ionChange)="picked.emit($event.detail.value)"
     >
-      @for (year of years; track year) {
+      @for (year of years(); track year) {
         <ion-select-option [value]="year">{{ year }}</ion-select-option>
       }
     </ion-select>
@@ -49,6 +49,8 @@ export class YearPickerComponent {
   readonly picked = output<number>();
 
   protected readonly icon = `data:image/svg+xml;utf8,${caretDown}`;
-  private readonly latest = new Date().getFullYear() + 1;
-  protected readonly years = Array.from({ length: this.latest - FIRST + 1 }, (_, i) => this.latest - i);
+  protected readonly years = computed(() => {
+    const latest = Math.max(new Date().getFullYear() + 1, this.year());
+    return Array.from({ length: latest - FIRST + 1 }, (_, i) => latest - i);
+  });
 }

@@ -51,6 +51,9 @@ it('asks for what each control means, and for further pages of the same', async 
     'page=2&status=pending&limit=10&contribution_amount=desc&keyword=sumur&type[0]=waqf',
   ]);
 
+  await asked(tap('Batal'));
+  expect(await asked(search)).toEqual(['page=&status=canceled&limit=10&contribution_amount=desc&keyword=&type=']);
+
   results['portfolio-filter'] = chosen({ statusFilter: 'going', typeFilter: 'null' });
   expect(await asked(() => fundings.bindFilter())).toEqual([
     'page=&status=going&limit=10&contribution_amount=desc&type=',

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
+import { IonContent } from '@ionic/angular/ion-content';
 import search from 'icons/search.svg';
 import { EMPTY, type Observable } from 'rxjs';
 import { TextInputComponent } from '../../../../components/form/text-input/text-input';
@@ -14,7 +15,7 @@ import { QiranaTabComponent } from '../../../../components/qirana/qirana-tab/qir
 import type { PagedResult } from '../../../../models/base/pagination';
 import type { Portfolio } from '../../../../models/funding/portfolio';
 import { type PortfolioFilter, type PortfolioSort, fromChoices } from '../../../../models/funding/portfolio-criteria';
-import { PortfolioStatus } from '../../../../models/funding/portfolio-status';
+import { PortfolioStatus, portfolioStatuses } from '../../../../models/funding/portfolio-status';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
 import { PagedList } from '../../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
@@ -56,6 +57,7 @@ interface Criteria {
   styleUrl: './portfolio-fundings.css',
 })
 export class PortfolioFundingsComponent implements OnDestroy {
+  private readonly content = inject(IonContent, { optional: true });
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
@@ -73,6 +75,7 @@ export class PortfolioFundingsComponent implements OnDestroy {
     { color: 'danger', text: 'defaulted' },
   ];
   protected readonly bars = ['12px / 80%', '12px / 1fr', '12px / 40%', '12px / 80%', '12px / 40%', '20px / 30% 30%'];
+  protected readonly going = GOING;
   protected readonly activeStatus = signal(GOING);
   /** None for a status that only the filter offers. */
   protected readonly activeTab = computed(() => TABS.indexOf(this.activeStatus()));
@@ -95,6 +98,7 @@ export class PortfolioFundingsComponent implements OnDestroy {
     this.activeStatus.set(status);
     this.criteria = criteria;
     this.silent = silent;
+    void this.content?.scrollToTop();
     this.subscriber.subscribe(this, this.portfolio.load());
   }
 
@@ -127,7 +131,7 @@ export class PortfolioFundingsComponent implements OnDestroy {
   }
 
   protected handleSearch(): void {
-    this.bindPaymentList(this.activeStatus(), { keyword: this.keyword.value, type: this.type }, true);
+    this.bindPaymentList(this.activeStatus(), { keyword: this.keyword.value, type: this.criteria.type }, true);
   }
 
   protected showDetail(portfolio: Portfolio): void {
@@ -137,6 +141,12 @@ export class PortfolioFundingsComponent implements OnDestroy {
   protected openDiscoverPage(): void {
     void this.navCtrl.toTab(1);
     this.tabNavigation.setParams({ type: null });
+  }
+
+  /** What an empty list lacks. */
+  protected get missing(): string {
+    if (this.criteria.keyword || this.criteria.type) return 'Tidak ada pendanaan yang cocok dengan pencarian kamu.';
+    return `Tidak ada pendanaan dengan status "${portfolioStatuses.find(this.activeStatus())?.text}".`;
   }
 
   private get type(): string[] | null {
