@@ -80,12 +80,19 @@ test('an activated pay-later card stands before the balance and opens its own pa
   await expect(page.frameLocator('ion-modal iframe').getByText('Qirana PayLater').first()).toBeVisible();
 });
 
-test('lists that failed to load come when the page is pulled down', async ({ app, page, sandbox }) => {
-  sandbox.next({ path: '/campaigns/today-funded', status: 500 });
+test('a list that failed leaves the others alone, and comes when it is asked for again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const today = page.getByRole('heading', { name: 'Terbantu Hari Ini' });
+  sandbox.next({ path: '/campaigns/today-funded', status: 500, times: 2 });
   await app.open();
-  await expect(page.getByText('Could not load campaigns')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toBeVisible();
+  await page.getByRole('button', { name: 'Coba Lagi' }).click();
+  await expect.poll(() => sandbox.requests('/campaigns/today-funded')).toHaveLength(2);
+  await expect(page.getByText('Terbantu Hari Ini tidak dapat dimuat.')).toBeVisible();
 
   sandbox.next({ path: '/banners', body: { data: null, meta: {} } });
   await expect(async () => {
@@ -93,9 +100,22 @@ test('lists that failed to load come when the page is pulled down', async ({ app
     await page.mouse.down();
     await page.mouse.move(200, 600, { steps: 10 });
     await page.mouse.up();
-    await expect(page.getByRole('heading', { name: 'Trending Pembiayaan' })).toBeVisible({ timeout: 2000 });
+    await expect(today).toBeVisible({ timeout: 2000 });
   }).toPass(); // the first pull can come before the page listens to it
   await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toHaveCount(0);
+});
+
+test('who comes back on another day finds what that day brings', async ({ app, page, sandbox }) => {
+  const today = () => sandbox.requests('/campaigns/today-funded').length;
+  const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.clock.install();
+  await app.open();
+  await expect(page.getByRole('heading', { name: 'Terbantu Hari Ini' })).toBeVisible();
+  await comeBack();
+  expect(today()).toBe(1);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await comeBack();
+  await expect.poll(today).toBe(2);
 });
 
 test.describe('on an iPhone', () => {

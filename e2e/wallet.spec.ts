@@ -42,6 +42,16 @@ test("a lender's movements load on day by day, and add up to the balance", async
   await expect(page.locator('page-history-detail')).toContainText(/Dana Sebelum\s*Rp0/);
 });
 
+test('the totals of one period never stand above the movements of another', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  await app.open('wallet');
+  const totals = page.locator('.totals');
+  await expect(totals).toContainText(/\d/);
+  sandbox.next({ path: '/statement-summaries', status: 500 });
+  await chooseStart(page, new Date().getFullYear() - 1);
+  await expect(totals).toHaveText(/Total Debit\s*–\s*Total Kredit\s*–/);
+});
+
 test('a load that failed says so, and comes when the page is pulled down', async ({ app, page, sandbox }) => {
   sandbox.next({ path: '/wallets/*/statements', status: 500 });
   sandbox.next({ path: '/wallets/*/statements', body: oneMovement });
@@ -66,7 +76,10 @@ test('a further page that failed is asked for again, also when the first one fit
   const meta = { pagination: { current_page: 1, last_page: 2 } };
   sandbox.next({ path: '/wallets/*/statements', body: { data: [first], meta } });
   sandbox.next({ path: '/wallets/*/statements', status: 500 });
-  sandbox.next({ path: '/wallets/*/statements', body: { ...oneMovement, data: [{ ...first, created_at: null }] } });
+  sandbox.next({
+    path: '/wallets/*/statements',
+    body: { ...oneMovement, data: [{ ...first, id: 2, created_at: null }] },
+  });
   await app.signInAs('siti');
   await app.open('wallet');
   await page.getByRole('button', { name: 'Coba Lagi' }).click();
@@ -86,6 +99,7 @@ test('movements are there for whom went on before they had come', async ({ app, 
 
 test('a withdrawal keeps to its limits and takes exactly what was typed', async ({ app, page, sandbox }) => {
   sandbox.next({ path: '/withdraw-reasons', status: 500 }); // tapping the field has them loaded again
+  sandbox.next({ path: '/minimal_withdraw_amount', status: 500 }); // and so does the button
   await app.signInAs('budi');
   await app.open();
   await page.getByRole('button', { name: 'Detail' }).click();

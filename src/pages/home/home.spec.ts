@@ -58,7 +58,6 @@ it.each([
     [HomeWaqfComponent, row],
   ] as const) {
     const fixture = TestBed.createComponent<HomeTrendingComponent | HomeWaqfComponent>(component);
-    fixture.componentRef.setInput('loading', false);
     fixture.componentRef.setInput('list', list);
     await fixture.whenStable();
     const shown = (fixture.nativeElement as HTMLElement).querySelector('.tile, .list > button')!;

@@ -156,7 +156,7 @@ export class CampaignService {
     });
   }
 
-  /** The totals of the campaigns of one kind, or of all. The last ones asked for are kept for the whole app. */
+  /** The totals of the campaigns of one kind, or of all; these are kept for the whole app. */
   prospectAvailableSummary(
     type?: CampaignKind | null,
     statuses?: readonly `${CampaignStatus}`[],
@@ -165,7 +165,9 @@ export class CampaignService {
     return this.request(
       this.api.get<object>('/campaigns/summary', query).pipe(
         map((summary) => new CampaignSummary(summary)),
-        tap((summary) => (this.myStorage.campaignSummary = summary)),
+        tap((summary) => {
+          if (!type) this.myStorage.campaignSummary = summary;
+        }),
       ),
     );
   }

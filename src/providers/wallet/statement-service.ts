@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map } from 'rxjs';
-import type { PagedResult } from '../../models/base/pagination';
+import { type Observable, catchError, map, of } from 'rxjs';
+import { type PagedResult, Pagination } from '../../models/base/pagination';
 import { Statement } from '../../models/wallet/statement';
 import { StatementSummaries } from '../../models/wallet/statement-summaries';
 import type { Wallet } from '../../models/wallet/wallet';
@@ -23,7 +23,7 @@ export type StatementDayGroup = Group<Statement>;
 type ById = Pick<Wallet, 'id'>;
 type Received = Statement & { created_at?: string | null };
 
-/** The movements of a lender's wallet. */
+/** The movements of a lender's wallet. Without a wallet nothing has moved. */
 @Injectable()
 export class StatementService {
   private readonly api = inject(Api);
@@ -32,6 +32,7 @@ export class StatementService {
 
   /** One page of movements under their days. A failure is for the page to tell. */
   fetchAndMapWalletStatement({ id }: ById, query: StatementQuery): Observable<PagedResult<StatementDayGroup>> {
+    if (!id) return of({ pagination: new Pagination(), data: [] });
     const statements = this.api.get<PagedResult<Received>>(`/wallets/${id}/statements`, Api.extractParams(query));
     return this.myLoading.wrap(
       statements.pipe(map(({ pagination, data }) => ({ pagination, data: groupRows(data.map(toStatement), dayOf) }))),
@@ -39,6 +40,7 @@ export class StatementService {
   }
 
   fetchWalletStatementSummaries({ id }: ById, query: StatementQuery): Observable<StatementSummaries> {
+    if (!id) return of(new StatementSummaries());
     const summaries = this.api.get<object>(`/wallets/${id}/statement-summaries`, Api.extractParams(query));
     return this.myLoading.wrap(
       summaries.pipe(

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, tap } from 'rxjs';
+import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import type { PagedResult } from '../../models/base/pagination';
 import { Wallet } from '../../models/wallet/wallet';
@@ -12,6 +12,7 @@ import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
+import { UserService, isUser } from '../people/user-service';
 import { MyStorage } from '../storage/my-storage';
 
 type ById = Pick<Wallet, 'id'>;
@@ -45,7 +46,17 @@ export class WalletService {
   private readonly notificator = inject(MyNotification);
   private readonly rootNav = inject(RootNav);
   private readonly translateProvider = inject(TranslateProvider);
+  private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
+
+  /** The stored wallet, which is asked for until it is known. Who has none gets one without an id. */
+  findWallet(): Observable<Wallet> {
+    const { token, wallet } = this.myStorage;
+    if (!token || wallet.id || wallet.balance_amount != null) return of(wallet);
+    return this.userService
+      .userMe(true)
+      .pipe(mergeMap((result) => (isUser(result) ? of(this.myStorage.wallet) : throwError(() => result))));
+  }
 
   /** The stored balance follows, though the page that asked is left. */
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {

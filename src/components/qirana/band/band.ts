@@ -9,6 +9,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
     :host {
       --overlap: 40px;
       --placeholder: rgb(255 255 255 / 25%);
+      --retry: #fff;
       display: flow-root;
       margin-bottom: calc(-1 * var(--overlap));
       padding: calc(var(--under-header, 0px) + var(--space-3)) var(--space-4) calc(var(--overlap) + var(--space-3));

@@ -7,20 +7,19 @@ import {
   inject,
   input,
   linkedSignal,
-  signal,
 } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import type { Criterion } from '../../../models/base/criterion';
 import { Enumerator } from '../../../models/base/enumerator';
 import { CampaignStatus, campaignStatusColors } from '../../../models/campaigns/campaign-status';
-import type { Sector } from '../../../models/reference/sector';
 import { isAndroid } from '../../../platform/platform';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -33,7 +32,7 @@ const HIDDEN = [CampaignStatus.PENDING, CampaignStatus.DISBURSING, CampaignStatu
 /** Narrows the list of campaigns. Works on a copy of the criteria, which the list takes over when they are applied. */
 @Component({
   selector: 'page-catalog-filter',
-  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, LoadFailureComponent, PageHeaderComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-filter.html',
   styleUrl: './catalog-filter.css',
@@ -48,7 +47,7 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
   readonly criteria = input<Criterion[]>();
 
   protected readonly edited = linkedSignal(() => this.criteria() ?? []);
-  protected readonly sectors = signal<Sector[]>([]);
+  protected readonly sectors = new LoadedRecord(() => this.masterService.listSectors());
   protected readonly ranges = this.listRanges(this.myStorage.language === 'EN' ? 'M' : 'jt');
   protected readonly status = Object.values(CampaignStatus).filter((value) => !HIDDEN.includes(value));
   protected readonly colors = new Enumerator(CampaignStatus, campaignStatusColors);
@@ -57,11 +56,15 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
   protected readonly isAndroid = isAndroid;
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.masterService.listSectors().pipe(tap((sectors) => this.sectors.set(sectors))));
+    this.loadSectors();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected loadSectors(): void {
+    this.subscriber.subscribe(this, this.sectors.load());
   }
 
   protected isInCriteria(key: string, value: Criterion['value']): boolean {

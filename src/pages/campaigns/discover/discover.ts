@@ -32,6 +32,7 @@ import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import { isAndroid } from '../../../platform/platform';
 import { CampaignService, type PagedCampaignList } from '../../../providers/campaigns/campaign-service';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -79,6 +80,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private readonly translator = inject(TranslateProvider);
   private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
+  private readonly figures = viewChild.required(QiranaWalletInfoComponent);
   private readonly menu = viewChild.required(QiranaDiscoverTopMenuComponent);
 
   readonly type = input<CampaignableType | null>();
@@ -89,6 +91,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   protected readonly boxes = [1, 2, 3, 4, 5, 6];
   protected readonly maxRating = signal(0);
   protected readonly campaign = new PagedList<Campaign>((page) => this.fetchPage(page));
+  protected readonly summary = new LoadedRecord(() => this.campaignService.prospectAvailableSummary(...this.summed));
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {
@@ -151,8 +154,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.campaignType.set(type);
     this.menu().resetOptions();
     this.menu().setActiveOption(ENTRIES.indexOf(type));
-    this.summed = [type || null, []];
-    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
+    this.sum(type || null, []);
   }
 
   protected handleMenuChange(value: string): void {
@@ -164,8 +166,8 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.criteria.update((criteria) =>
       withStatuses(withType(criteria, isKind ? (value as CampaignableType) : undefined), statuses),
     );
-    this.summed = value === LAST_FUNDED ? [FINANCING, statuses] : [isKind ? (value as CampaignableType) : null, []];
-    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
+    if (value === LAST_FUNDED) this.sum(FINANCING, statuses);
+    else this.sum(isKind ? (value as CampaignableType) : null, []);
     this.bindCatalogs();
   }
 
@@ -175,10 +177,16 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   /** The sums above the list. */
   protected bindItems(): void {
+    this.run(this.summary.load());
+    this.figures().loadTkb();
     const { token, user } = this.myStorage;
-    if (!token || !user) return;
-    if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
-    this.run(this.campaignService.prospectAvailableSummary(...this.summed));
+    if (token && user?.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
+  }
+
+  private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {
+    this.summed = summed;
+    this.summary.forget();
+    this.run(this.summary.load());
   }
 
   private async bindSort(): Promise<void> {

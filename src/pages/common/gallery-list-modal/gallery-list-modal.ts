@@ -25,6 +25,11 @@ import { Page } from '../../../providers/navigation/page';
             <qirana-image class="fill" [path]="picture.sm_image" [title]="picture.description" />
           </button>
         }
+        @if (gallery.loading()) {
+          @for (box of boxes; track box) {
+            <div class="placeholder"></div>
+          }
+        }
       </div>
       @if (gallery.failed() && !gallery.items().length) {
         <qirana-load-failure what="Galeri" (retry)="load()" />
@@ -41,6 +46,7 @@ export default class GalleryListModalPage implements OnInit, OnDestroy {
   /** Where the main service lists the pictures. */
   readonly url = input<string>();
 
+  protected readonly boxes = [1, 2, 3, 4, 5, 6, 7, 8, 9];
   protected readonly gallery = new PagedList<Gallery>((page) =>
     this.galleryService.listGalleries(this.url() ?? '', false, { page }),
   );

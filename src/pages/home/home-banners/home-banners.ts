@@ -8,13 +8,7 @@ import type { Banner } from '../banner-service';
   imports: [QiranaImageComponent, SectionComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    @if (loading()) {
-      <div class="row">
-        @for (box of boxes; track box) {
-          <div class="placeholder"></div>
-        }
-      </div>
-    } @else if (banners().length) {
+    @if (banners().length) {
       <qirana-section heading="Informasi buat kamu" note="Nih aku udah siapin informasi - informasi hanya buat kamu.">
         <div class="row">
           @for (banner of banners(); track $index) {
@@ -29,9 +23,6 @@ import type { Banner } from '../banner-service';
   styleUrl: './home-banners.css',
 })
 export class HomeBannersComponent {
-  readonly loading = input.required<boolean>();
   readonly banners = input.required<Banner[]>();
   readonly opened = output<Banner>();
-
-  protected readonly boxes = [1, 2, 3, 4, 5, 6];
 }

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaPaylaterCardComponent } from '../../../components/qirana/qirana-paylater-card/qirana-paylater-card';
 import { QiranaWalletCardComponent } from '../../../components/qirana/qirana-wallet-card/qirana-wallet-card';
 import { QiranaWalletNudgeComponent } from '../../../components/qirana/qirana-wallet-nudge/qirana-wallet-nudge';
@@ -12,7 +13,13 @@ import type { TkbReport } from '../../../providers/funding/report-service';
 /** The lender's own money, and two figures of the platform. */
 @Component({
   selector: 'home-facts',
-  imports: [ShortNumberPipe, QiranaPaylaterCardComponent, QiranaWalletCardComponent, QiranaWalletNudgeComponent],
+  imports: [
+    ShortNumberPipe,
+    QiranaContentLoaderComponent,
+    QiranaPaylaterCardComponent,
+    QiranaWalletCardComponent,
+    QiranaWalletNudgeComponent,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-facts.html',
   styleUrl: './home-facts.css',
@@ -22,7 +29,9 @@ export class HomeFactsComponent {
   readonly paylaterCard = input<PaylaterAccount | null>();
   readonly paylaterLoading = input(false);
   readonly summary = input<CampaignSummary>();
-  readonly tkb = input<TkbReport | null>();
+  readonly summaryFailed = input(false);
+  readonly tkb = input<TkbReport>();
+  readonly tkbFailed = input(false);
 
   readonly walletClicked = output();
   readonly topupClicked = output<Wallet>();

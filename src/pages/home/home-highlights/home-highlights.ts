@@ -6,18 +6,16 @@ import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignHighlight } from '../../../models/campaigns/campaign-highlight';
 import { profitRange } from '../../../models/campaigns/profit-range';
-import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The campaigns that Qirana puts first, as pictures that move on by themselves. */
 @Component({
   selector: 'home-highlights',
-  imports: [HomePlaceholderComponent, QiranaIconComponent, SectionComponent, SlidesComponent],
+  imports: [QiranaIconComponent, SectionComponent, SlidesComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-highlights.html',
   styleUrl: './home-highlights.css',
 })
 export class HomeHighlightsComponent {
-  readonly loading = input.required<boolean>();
   readonly highlights = input.required<CampaignHighlight[]>();
   readonly detail = output<Campaign>();
 

@@ -4,33 +4,29 @@ import { CampaignRowComponent } from '../../../components/qirana/campaign-row/ca
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { PagedCampaignList } from '../../../providers/campaigns/campaign-service';
-import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The campaigns funded today; above five of them a button leads to the whole list. */
 @Component({
   selector: 'home-today',
-  imports: [CampaignRowComponent, HomePlaceholderComponent, SectionComponent, TranslatePipe],
+  imports: [CampaignRowComponent, SectionComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
-    @if (loading()) {
-      <home-placeholder />
-    } @else if (total()) {
+    @if (total()) {
       <qirana-section
         [heading]="'home.today-financing' | translate"
         note="Lihat mereka yang terbantu hari ini. Pastikan kamu tidak ketinggalan untuk membantu mereka di pendanaan lainnya."
         [showAll]="total() > 5 ? ('home.show-all' | translate) + ' (' + total() + ')' : null"
         (all)="all.emit()"
       >
-        <qirana-campaign-row [campaigns]="list()?.data" (detail)="detail.emit($event)" />
+        <qirana-campaign-row [campaigns]="list().data" (detail)="detail.emit($event)" />
       </qirana-section>
     }
   `,
 })
 export class HomeTodayComponent {
-  readonly loading = input.required<boolean>();
-  readonly list = input.required<PagedCampaignList | null>();
+  readonly list = input.required<PagedCampaignList>();
   readonly detail = output<Campaign>();
   readonly all = output();
 
-  protected readonly total = computed(() => this.list()?.pagination.total ?? 0);
+  protected readonly total = computed(() => this.list().pagination.total ?? 0);
 }

@@ -9,14 +9,12 @@ import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-pr
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { profitRange } from '../../../models/campaigns/profit-range';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
-import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The financing campaigns that lenders chose last, led by a tile that opens them all. */
 @Component({
   selector: 'home-trending',
   imports: [
     CampaignCoverComponent,
-    HomePlaceholderComponent,
     QiranaIconComponent,
     MoneyPipe,
     NumberPipe,
@@ -28,7 +26,6 @@ import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
   styleUrl: './home-trending.css',
 })
 export class HomeTrendingComponent {
-  readonly loading = input.required<boolean>();
   readonly list = input.required<RatedCampaignList>();
   readonly detail = output<Campaign>();
   readonly all = output();

@@ -7,25 +7,16 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { profitRange } from '../../../models/campaigns/profit-range';
 import type { RatedCampaignList } from '../../../providers/campaigns/campaign-service';
-import { HomePlaceholderComponent } from '../home-placeholder/home-placeholder';
 
 /** The waqf and donation campaigns funded last. */
 @Component({
   selector: 'home-waqf',
-  imports: [
-    CampaignCoverComponent,
-    HomePlaceholderComponent,
-    MoneyPipe,
-    QiranaProgressBarComponent,
-    SectionComponent,
-    TranslatePipe,
-  ],
+  imports: [CampaignCoverComponent, MoneyPipe, QiranaProgressBarComponent, SectionComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-waqf.html',
   styleUrl: './home-waqf.css',
 })
 export class HomeWaqfComponent {
-  readonly loading = input.required<boolean>();
   readonly list = input.required<RatedCampaignList>();
   readonly detail = output<Campaign>();
 

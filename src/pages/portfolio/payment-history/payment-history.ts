@@ -1,9 +1,9 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { finalize, tap } from 'rxjs';
+import { of } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -12,9 +12,8 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
 import type { InvestorInstallment } from '../../../models/funding/installment';
-import type { InstallmentCollectibility } from '../../../models/funding/installment-collectibility';
 import { CollectibilityService } from '../../../providers/funding/collectibility-service';
-import type { Group } from '../../../providers/lists/groups';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 
@@ -56,9 +55,10 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
 
   readonly installment = input<InvestorInstallment>();
 
-  protected readonly loading = signal(false);
-  protected readonly failed = signal(false);
-  protected readonly collectibilities = signal<Group<InstallmentCollectibility>[]>([]);
+  protected readonly collectibilities = new LoadedRecord(() => {
+    const installment = this.installment();
+    return installment ? this.collectibilityService.listPortfolioInstallmentCollectibility(installment) : of([]);
+  });
 
   ngOnInit(): void {
     this.bindCollectibilities();
@@ -69,20 +69,6 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
   }
 
   protected bindCollectibilities(refresher?: IonRefresher): void {
-    const installment = this.installment();
-    if (!installment) return void refresher?.complete();
-    this.collectibilities.set([]);
-    this.loading.set(true);
-    this.failed.set(false);
-    this.subscriber.subscribe(
-      this,
-      this.collectibilityService.listPortfolioInstallmentCollectibility(installment).pipe(
-        tap({ next: (groups) => this.collectibilities.set(groups), error: () => this.failed.set(true) }),
-        finalize(() => {
-          this.loading.set(false);
-          void refresher?.complete();
-        }),
-      ),
-    );
+    this.subscriber.subscribe(this, this.collectibilities.load(refresher));
   }
 }

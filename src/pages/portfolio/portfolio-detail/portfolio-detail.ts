@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -10,9 +10,10 @@ import barChart from 'icons/bar-chart.svg';
 import chatbubble from 'icons/chatbubble.svg';
 import pieChart from 'icons/pie-chart.svg';
 import wifi from 'icons/wifi.svg';
-import { finalize, forkJoin, switchMap, tap } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { ENV } from '../../../environment/env';
@@ -22,6 +23,7 @@ import type { InvestorInstallment } from '../../../models/funding/installment';
 import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { PortfolioService } from '../../../providers/funding/portfolio-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -55,6 +57,7 @@ const PLACEHOLDERS = [
     IonContent,
     IonRefresher,
     IonRefresherContent,
+    LoadFailureComponent,
     MoneyPipe,
     NgTemplateOutlet,
     PageHeaderComponent,
@@ -76,16 +79,15 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
   readonly portfolio = input<Pick<Portfolio, 'id'>>();
 
   protected readonly placeholders = PLACEHOLDERS;
-  protected readonly detail = signal<Portfolio | undefined>(undefined);
-  protected readonly loading = signal(false);
-  protected readonly activities = signal<number | undefined>(undefined);
-  protected readonly reviews = signal<number | undefined>(undefined);
+  protected readonly detail = new LoadedRecord(() => this.portfolioService.showPortfolio(this.portfolio()!));
+  protected readonly activities = new LoadedRecord(() => this.campaignService.listActivities(this.campaign, COUNT));
+  protected readonly reviews = new LoadedRecord(() => this.campaignService.listReviews(this.campaign, COUNT));
   protected readonly paid = computed(() => {
     const {
       contribution_currency: currency,
       paid_principal_amount: principal,
       paid_profit_amount: profit,
-    } = this.detail() ?? {};
+    } = this.detail.value() ?? {};
     return { principal: new Money(toFloat(principal), currency), profit: new Money(toFloat(profit), currency) };
   });
 
@@ -102,44 +104,43 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
   }
 
   protected bindDetail(refresher?: IonRefresher): void {
-    const portfolio = this.portfolio();
-    if (!portfolio) return void refresher?.complete();
+    if (!this.portfolio()) return void refresher?.complete();
     this.subscriber.flush(this);
-    this.loading.set(true);
-    const loaded = this.portfolioService.showPortfolio(portfolio).pipe(
-      tap((detail) => this.detail.set(detail)),
-      switchMap(({ campaign_id: id = 0 }) =>
-        forkJoin([this.campaignService.listActivities({ id }, COUNT), this.campaignService.listReviews({ id }, COUNT)]),
+    this.run(
+      this.detail.load(refresher).pipe(
+        tap(() => {
+          this.run(this.activities.load());
+          this.run(this.reviews.load());
+        }),
       ),
-      tap(([activity, review]) => {
-        this.activities.set(activity.pagination.total);
-        this.reviews.set(review.pagination.total);
-      }),
-      finalize(() => {
-        this.loading.set(false);
-        void refresher?.complete();
-      }),
     );
-    this.subscriber.subscribe(this, loaded);
   }
 
   protected showDetailCampaign(): void {
-    const campaign = this.detail()?.campaign;
+    const campaign = this.detail.value()?.campaign;
     if (campaign) void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating: ENV.PARTNER_MIN_RATING });
   }
 
   protected showActivityDetail(): void {
-    const campaign = this.detail()?.campaign;
+    const campaign = this.detail.value()?.campaign;
     if (campaign) void this.navCtrl.push(Page.CatalogActivityDetail, { campaign });
   }
 
   protected showReviewDetail(): void {
-    const campaign = this.detail()?.campaign;
+    const campaign = this.detail.value()?.campaign;
     if (campaign) void this.navCtrl.push(Page.CatalogReviewDetail, { campaign });
   }
 
   protected async showPayments(installment: InvestorInstallment): Promise<void> {
     const modal = await this.modalCtrl.create(Page.PaymentHistory, { installment });
     await modal.present();
+  }
+
+  private get campaign() {
+    return { id: this.detail.value()!.campaign_id ?? 0 };
+  }
+
+  private run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { type Observable, distinctUntilChanged, map, of, tap } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
@@ -8,9 +8,8 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { type PagedResult, Pagination } from '../../../models/base/pagination';
+import type { PagedResult } from '../../../models/base/pagination';
 import { joinGroups } from '../../../providers/lists/groups';
-import { StatementSummaries } from '../../../models/wallet/statement-summaries';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -75,7 +74,9 @@ export default class HistoryPage implements OnInit, OnDestroy {
 
   protected readonly filter = signal(monthUntilToday());
   protected readonly totals = new LoadedRecord(() =>
-    this.statementService.fetchWalletStatementSummaries(this.myStorage.wallet, this.filter()),
+    this.walletService
+      .findWallet()
+      .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.filter()))),
   );
   protected readonly statement = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
     join: joinGroups,
@@ -117,14 +118,15 @@ export default class HistoryPage implements OnInit, OnDestroy {
 
   /** The movements and the totals come each by themselves, and without the other where that one fails. */
   private fetchPage(page?: number): Observable<PagedResult<StatementDayGroup>> {
-    const { wallet } = this.myStorage;
-    if (!page) this.totals.forget();
-    if (!wallet.id) {
-      this.totals.value.set(new StatementSummaries()); // without a wallet nothing has moved
-      return of({ pagination: new Pagination(), data: [] });
+    if (!page) {
+      this.totals.forget();
+      this.run(this.totals.load());
     }
-    if (!page) this.run(this.totals.load());
-    return this.statementService.fetchAndMapWalletStatement(wallet, { page, ...this.filter() });
+    return this.walletService
+      .findWallet()
+      .pipe(
+        switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, { page, ...this.filter() })),
+      );
   }
 
   private run(request: Observable<unknown>): void {

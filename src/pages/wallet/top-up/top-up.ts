@@ -1,15 +1,17 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
-import { tap } from 'rxjs';
+import { of } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
 import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
 import { Money } from '../../../models/base/money';
 import type { WalletBankAccount } from '../../../models/wallet/wallet-accounts';
 import { isAndroid } from '../../../platform/platform';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -22,7 +24,15 @@ const FEE = 6500;
 /** The accounts through which a lender fills the wallet. */
 @Component({
   selector: 'page-top-up',
-  imports: [IonContent, MoneyPipe, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent, TranslatePipe],
+  imports: [
+    IonContent,
+    LoadFailureComponent,
+    MoneyPipe,
+    PageHeaderComponent,
+    QiranaIconComponent,
+    QiranaImageComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-up.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
@@ -34,21 +44,25 @@ export default class TopUpPage implements OnInit, OnDestroy {
   private readonly walletService = inject(WalletService);
 
   protected readonly isAndroid = isAndroid;
-  protected readonly payments = signal<WalletBankAccount[]>([]);
+  protected readonly payments = new LoadedRecord(() => {
+    const id = this.myStorage.user?.investor?.id;
+    return id ? this.walletService.getWalletBankAccounts(id) : of([]);
+  });
 
   constructor() {
     addIcons({ arrowForward });
   }
 
   ngOnInit(): void {
-    const id = this.myStorage.user?.investor?.id;
-    if (!id) return;
-    const accounts = this.walletService.getWalletBankAccounts(id);
-    this.subscriber.subscribe(this, accounts.pipe(tap((payments) => this.payments.set(payments))));
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.payments.load());
   }
 
   protected logoOf({ bank_account_type: type }: WalletBankAccount): string {

@@ -6,7 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import add from 'icons/add.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import remove from 'icons/remove.svg';
-import { type Observable, distinctUntilChanged, map, of, tap } from 'rxjs';
+import { type Observable, distinctUntilChanged, map, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
@@ -14,11 +14,10 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { type PagedResult, Pagination } from '../../../models/base/pagination';
+import type { PagedResult } from '../../../models/base/pagination';
 import { isVerified } from '../../../models/people/lender-checks';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { joinGroups } from '../../../providers/lists/groups';
-import { StatementSummaries } from '../../../models/wallet/statement-summaries';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -32,6 +31,7 @@ import {
   type StatementQuery,
   StatementService,
 } from '../../../providers/wallet/statement-service';
+import { WalletService } from '../../../providers/wallet/wallet-service';
 import { type Period, wholeMonth } from '../../../models/base/period';
 import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
 import { StatementDaysComponent } from '../statement-days/statement-days';
@@ -64,10 +64,13 @@ export default class WalletPage implements OnInit, OnDestroy {
   private readonly statementService = inject(StatementService);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
+  private readonly walletService = inject(WalletService);
 
   protected readonly period = signal(wholeMonth());
   protected readonly totals = new LoadedRecord(() =>
-    this.statementService.fetchWalletStatementSummaries(this.myStorage.wallet, this.query()),
+    this.walletService
+      .findWallet()
+      .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.query()))),
   );
   protected readonly statements = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
     startsWithPage1: true,
@@ -128,14 +131,13 @@ export default class WalletPage implements OnInit, OnDestroy {
 
   /** The movements and the totals come each by themselves, and without the other where that one fails. */
   private fetchPage(page = 1): Observable<PagedResult<StatementDayGroup>> {
-    const { wallet } = this.myStorage;
-    if (page === 1) this.totals.forget();
-    if (!wallet.id) {
-      this.totals.value.set(new StatementSummaries()); // without a wallet nothing has moved
-      return of({ pagination: new Pagination(), data: [] });
+    if (page === 1) {
+      this.totals.forget();
+      this.run(this.totals.load());
     }
-    if (page === 1) this.run(this.totals.load());
-    return this.statementService.fetchAndMapWalletStatement(wallet, { ...this.query(), page });
+    return this.walletService
+      .findWallet()
+      .pipe(switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, { ...this.query(), page })));
   }
 
   private query(): StatementQuery {

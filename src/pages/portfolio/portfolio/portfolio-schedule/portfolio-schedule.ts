@@ -1,10 +1,11 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
-import { type Observable, finalize, tap } from 'rxjs';
+import { type Observable, map } from 'rxjs';
 import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../../components/qirana/band/band';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { QiranaCirclePercentageComponent } from '../../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import { CollectibilityStatus } from '../../../../models/funding/collectibility-status';
@@ -12,6 +13,7 @@ import { CollectibilitySummary } from '../../../../models/funding/collectibility
 import type { DailyInstallmentSummary } from '../../../../models/funding/installment-summary';
 import { InstallmentService, type MonthOfInstallments } from '../../../../providers/funding/installment-service';
 import { joinGroups } from '../../../../providers/lists/groups';
+import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { PagedList } from '../../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
@@ -33,6 +35,7 @@ const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
     InstallmentRowComponent,
     InstallmentListComponent,
     IosDatePipe,
+    LoadFailureComponent,
     LocalizedDatePipe,
     PlaceholderBarsComponent,
     QiranaCirclePercentageComponent,
@@ -54,9 +57,11 @@ export class PortfolioScheduleComponent implements OnDestroy {
     [EARLY, LATE],
     [ON_TIME, DEFAULTED],
   ];
-  /** Until the first of the requests that run has ended. */
-  protected readonly loading = signal(false);
-  protected readonly collectibility = signal(new CollectibilitySummary());
+  protected readonly collectibility = new LoadedRecord(() =>
+    this.installmentService
+      .investorInstallmentCollectibility(this.lender)
+      .pipe(map((totals) => new CollectibilitySummary(totals))),
+  );
   protected readonly year = signal(new Date().getFullYear());
   protected readonly installmentSchedule = new PagedList<MonthOfInstallments>(
     (page) => this.installmentService.getDailyInstallmentSummarySchedule(this.lender, { page, year: this.year() }),
@@ -68,11 +73,8 @@ export class PortfolioScheduleComponent implements OnDestroy {
   }
 
   bindInstallmentSchedule(): void {
-    this.subscriber.flush(this);
-    this.collectibility.set(new CollectibilitySummary());
     this.bindInstallmentScheduleItems(new Date().getFullYear());
-    const counts = this.installmentService.investorInstallmentCollectibility(this.lender);
-    this.run(counts.pipe(tap((totals) => this.collectibility.set(new CollectibilitySummary(totals)))));
+    this.run(this.collectibility.load());
   }
 
   protected bindInstallmentScheduleItems(year: number): void {
@@ -89,8 +91,7 @@ export class PortfolioScheduleComponent implements OnDestroy {
     return this.myStorage.user?.investor;
   }
 
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request.pipe(finalize(() => this.loading.set(false))));
-    this.loading.set(true); // only now: what this request replaces has just ended
+  protected run(request: Observable<unknown>): void {
+    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,25 +1,38 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, linkedSignal, signal } from '@angular/core';
-import { tap } from 'rxjs';
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, linkedSignal, signal } from '@angular/core';
+import { map, tap } from 'rxjs';
+import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
+import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ProfitChartComponent } from '../profit-chart/profit-chart';
+
+interface PaidProfit {
+  year: number;
+  paid: PortfolioPaidProfit[];
+}
 
 /** What came in month by month, in this year or the last. */
 @Component({
   selector: 'profit-trend',
-  imports: [ProfitChartComponent],
+  imports: [LoadFailureComponent, ProfitChartComponent],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <header>
       Trend Pendapatan
-      @for (year of years; track year) {
+      @for (year of years(); track year) {
         <button type="button" [attr.aria-pressed]="year === todayYear()" (click)="bindPortfolioPaidProfitByYear(year)">
           {{ year }}
         </button>
       }
     </header>
-    <profit-chart [paid]="shown().paid" />
+    @if (profit.value(); as shown) {
+      <profit-chart [paid]="shown.paid" />
+    } @else if (profit.failed()) {
+      <qirana-load-failure brief what="Trend Pendapatan" (retry)="bindPortfolioPaidProfitByYear()" />
+    } @else {
+      <div class="placeholder"></div>
+    }
   `,
   styleUrl: './profit-trend.css',
 })
@@ -27,11 +40,14 @@ export class ProfitTrendComponent implements OnDestroy {
   private readonly portfolioService = inject(PortfolioService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  private readonly thisYear = new Date().getFullYear();
-  protected readonly years = [this.thisYear - 1, this.thisYear];
-  protected readonly shown = signal<{ year: number; paid: PortfolioPaidProfit[] }>({ year: this.thisYear, paid: [] });
+  private readonly thisYear = signal(new Date().getFullYear());
+  protected readonly years = computed(() => [this.thisYear() - 1, this.thisYear()]);
+  protected readonly profit: LoadedRecord<PaidProfit> = new LoadedRecord(() => {
+    const year = this.todayYear();
+    return this.portfolioService.portfolioPaidProfitByYear(year).pipe(map((paid) => ({ year, paid })));
+  });
   /** Marked as soon as it is tapped; a year that can't be loaded gives the mark back to the one that is shown. */
-  protected readonly todayYear = linkedSignal(() => this.shown().year);
+  protected readonly todayYear = linkedSignal(() => this.profit.value()?.year ?? this.thisYear());
 
   ngOnDestroy(): void {
     this.cancel();
@@ -39,17 +55,10 @@ export class ProfitTrendComponent implements OnDestroy {
 
   bindPortfolioPaidProfitByYear(year = this.todayYear()): void {
     this.cancel();
+    this.thisYear.set(new Date().getFullYear());
     this.todayYear.set(year);
-    const months = this.portfolioService.portfolioPaidProfitByYear(year);
-    this.subscriber.subscribe(
-      this,
-      months.pipe(
-        tap({
-          next: (paid) => this.shown.set({ year, paid }),
-          error: () => this.todayYear.set(this.shown().year),
-        }),
-      ),
-    );
+    const giveBack = () => this.todayYear.set(this.profit.value()?.year ?? year);
+    this.subscriber.subscribe(this, this.profit.load().pipe(tap({ error: giveBack })));
   }
 
   cancel(): void {
