@@ -5,20 +5,14 @@ import { Visitor, type Reading } from './visitor.ts';
 
 /** Pages that still get it wrong. Whoever mends one takes its name out. */
 const OPEN: Record<string, string[]> = {
-  home: ['home'],
-  wallet: ['top-up', 'wallet', 'withdraw'],
-  portfolio: ['portfolio', 'portfolio-detail'],
   campaigns: [
     'catalog-activity',
     'catalog-activity-detail',
     'catalog-detail',
-    'catalog-filter',
     'catalog-investor',
     'catalog-review-detail',
     'catalog-review-investment',
     'catalog-share',
-    'discover',
-    'gallery-list-modal',
     'order-summary',
   ],
   shop: [
@@ -46,7 +40,7 @@ const OPEN: Record<string, string[]> = {
     'register-confirmation',
     'update-document',
   ],
-  partners: ['borrower-search-modal', 'partner-detail', 'partner-modal'],
+  partners: ['partner-detail', 'partner-modal'],
 };
 
 const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/i;

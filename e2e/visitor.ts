@@ -74,7 +74,7 @@ export class Visitor {
         one.checkVisibility(),
       );
       const offers = seen.filter(({ innerText, shadowRoot }) =>
-        /Coba Lagi$|^–$/.test(innerText.trim() || (shadowRoot?.querySelector('.select-text')?.textContent ?? '')),
+        /Coba Lagi$|^–$/i.test(innerText.trim() || (shadowRoot?.querySelector('.select-text')?.textContent ?? '')),
       );
       for (const offer of offers) offer.click();
       const refreshers = [...view.querySelectorAll('ion-refresher')];

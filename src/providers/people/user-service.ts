@@ -80,6 +80,11 @@ export class UserService {
     return silent ? result : this.myLoading.wrap(result);
   }
 
+  /** The same for a part of a page that tells when it failed. */
+  findMe(silent = false): Observable<StoredUser> {
+    return this.userMe(silent).pipe(mergeMap((result) => (isUser(result) ? of(result) : throwError(() => result))));
+  }
+
   /** For every write to the account: afterwards the user is fetched anew, and then told that it worked. */
   save(write: Observable<unknown>): Observable<UserOrFailure> {
     const needed = defer(() => (this.myStorage.user ? write : throwError(() => SESSION_ENDED)));

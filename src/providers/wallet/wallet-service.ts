@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
+import { type Observable, catchError, map, of, tap } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import type { PagedResult } from '../../models/base/pagination';
 import { Wallet } from '../../models/wallet/wallet';
@@ -12,7 +12,7 @@ import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
-import { UserService, isUser } from '../people/user-service';
+import { UserService } from '../people/user-service';
 import { MyStorage } from '../storage/my-storage';
 
 type ById = Pick<Wallet, 'id'>;
@@ -53,9 +53,7 @@ export class WalletService {
   findWallet(): Observable<Wallet> {
     const { token, wallet } = this.myStorage;
     if (!token || wallet.id || wallet.balance_amount != null) return of(wallet);
-    return this.userService
-      .userMe(true)
-      .pipe(mergeMap((result) => (isUser(result) ? of(this.myStorage.wallet) : throwError(() => result))));
+    return this.userService.findMe(true).pipe(map(() => this.myStorage.wallet));
   }
 
   /** The stored balance follows, though the page that asked is left. */

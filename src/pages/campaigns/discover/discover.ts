@@ -180,7 +180,9 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.run(this.summary.load());
     this.figures().loadTkb();
     const { token, user } = this.myStorage;
-    if (token && user?.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
+    if (!token || !user) return;
+    this.run(this.walletService.findWallet());
+    if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
   }
 
   private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaPaylaterCardComponent } from '../../../components/qirana/qirana-paylater-card/qirana-paylater-card';
 import { QiranaWalletCardComponent } from '../../../components/qirana/qirana-wallet-card/qirana-wallet-card';
 import { QiranaWalletNudgeComponent } from '../../../components/qirana/qirana-wallet-nudge/qirana-wallet-nudge';
@@ -8,12 +9,14 @@ import type { CampaignSummary } from '../../../models/campaigns/campaign-summary
 import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
 import { PaylaterStatus } from '../../../models/paylater/paylater-status';
 import type { Wallet } from '../../../models/wallet/wallet';
+import type { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { TkbReport } from '../../../providers/funding/report-service';
 
 /** The lender's own money, and two figures of the platform. */
 @Component({
   selector: 'home-facts',
   imports: [
+    LoadFailureComponent,
     ShortNumberPipe,
     QiranaContentLoaderComponent,
     QiranaPaylaterCardComponent,
@@ -27,12 +30,15 @@ import type { TkbReport } from '../../../providers/funding/report-service';
 export class HomeFactsComponent {
   readonly wallet = input<Wallet>();
   readonly paylaterCard = input<PaylaterAccount | null>();
-  readonly paylaterLoading = input(false);
+  /** The loads that bring the card and the wallet. */
+  readonly cards = input.required<LoadedRecord<unknown>>();
+  readonly user = input.required<LoadedRecord<unknown>>();
   readonly summary = input<CampaignSummary>();
   readonly summaryFailed = input(false);
   readonly tkb = input<TkbReport>();
   readonly tkbFailed = input(false);
 
+  readonly retry = output<LoadedRecord<unknown>>();
   readonly walletClicked = output();
   readonly topupClicked = output<Wallet>();
   readonly paylaterClicked = output();

@@ -2,7 +2,21 @@ import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { type Observable, catchError, defer, map, merge, mergeMap, of, range, scan, shareReplay, tap } from 'rxjs';
+import {
+  EMPTY,
+  catchError,
+  concat,
+  defer,
+  map,
+  merge,
+  mergeMap,
+  of,
+  range,
+  scan,
+  shareReplay,
+  tap,
+  throwError,
+} from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
 import { SearchList } from '../../../providers/lists/search-list';
@@ -47,8 +61,18 @@ export default class BorrowerSearchModalPage {
   /** Every borrower, page after page. They are fetched once, whatever is searched meanwhile. */
   private readonly loaded = defer(() => this.borrowerService.allBorrowers()).pipe(
     mergeMap(({ data, pagination: { pages = 1 } }) => {
-      const further = range(2, Math.max(0, pages - 1)).pipe(mergeMap((page) => this.fetchFurther(page)));
-      return merge(of(data), further);
+      let failure: unknown;
+      const further = range(2, Math.max(0, pages - 1)).pipe(
+        mergeMap((page) =>
+          this.borrowerService.allBorrowers(page).pipe(catchError((lost) => ((failure = lost), EMPTY))),
+        ),
+        map((result) => result.data),
+      );
+      // without a page that fails the others can still be chosen from
+      return concat(
+        merge(of(data), further),
+        defer(() => (failure ? throwError(() => failure) : EMPTY)),
+      );
     }),
     tap((arrived) => this.mapBorrowers(arrived)),
     scan((all, arrived) => [...all, ...arrived]),
@@ -62,14 +86,6 @@ export default class BorrowerSearchModalPage {
   protected dismiss(apply = false): void {
     const chosen = this.borrowers.filter(({ id }) => this.ticked.has(id));
     void this.navCtrl.dismiss(apply ? chosen : undefined);
-  }
-
-  /** Without a page that fails the others can still be chosen from. */
-  private fetchFurther(page: number): Observable<Borrower[]> {
-    return this.borrowerService.allBorrowers(page).pipe(
-      map(({ data }) => data),
-      catchError(() => of([])),
-    );
   }
 
   /** Rows come in ticked when they were chosen before; what the user changed since stays. */
