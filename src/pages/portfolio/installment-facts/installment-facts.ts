@@ -49,7 +49,9 @@ import type { InstallmentSummary } from '../../../models/funding/installment-sum
       margin: 0;
     }
     span {
-      white-space: nowrap;
+      display: flex;
+      align-items: center;
+      gap: var(--space-1);
     }
   `,
 })
