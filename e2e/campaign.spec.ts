@@ -106,7 +106,7 @@ test('a guest signs in and stands before the same campaign, and is asked again o
 for (const [username, asked] of [
   ['ayu', 'Lengkapi Profil'],
   ['rizky', 'Akun Belum Terverifikasi'],
-  ['hasan', 'Tanda Tangan Surat Kuasa'],
+  ['hasan', 'Tanda Tangan Digital'],
 ] as const) {
   test(`${username} may give to a waqf, and is told what a financing asks for`, async ({ app, page, sandbox }) => {
     await app.signInAs(username);
