@@ -60,6 +60,7 @@ test('a banner opens the web alone, and one without an address leads nowhere', a
   await page.getByRole('button', { name: 'Skrip' }).click();
   await expect(site.getByRole('alert')).toHaveText('Tidak dapat memuat halaman');
   await expect(site.locator('iframe')).not.toHaveAttribute('src');
+  await page.waitForURL('/#/browser-modal');
   await page.goBack();
 
   await page.getByRole('button', { name: 'Kosong' }).click();
