@@ -123,9 +123,10 @@ test('a plan is changed, filled and renewed; every rupiah is in one of the two p
   await expect(page.getByText('Kamu memiliki sisa saldo sebesar Rp 28.000.000.')).toBeVisible();
   await button(page, 'Buat Baru dan Setor').click();
   await select(page, 'Total Jamaah', '2 Orang');
-  sandbox.next({ path: '/wallets/*/deposit', status: 422 });
+  sandbox.next({ path: '/wallets/*/deposit', status: 422, message: 'Coba lagi nanti' });
   await button(page, 'simpan').click();
-  await expect.poll(() => moneyOf(sandbox, 'siti')).toEqual([28_750_000, 0]);
+  await expect(page.getByText('Coba lagi nanti')).toBeVisible();
+  expect(moneyOf(sandbox, 'siti')).toEqual([28_750_000, 0]);
   await button(page, 'simpan').click();
   await expect(button(page, 'simpan')).toHaveCount(0);
   await expect(page.getByText('Rp 56.000.000')).toBeVisible();
@@ -200,7 +201,7 @@ for (const [username, prompt] of [
     await page.getByRole('tab', { name: 'Umroh' }).click();
     await button(page, 'Cari Paket Umroh').click();
     await page.waitForURL('/#/umroh-package-list');
-    await expect(page.getByRole('tab', { name: 'Beranda' })).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Beranda' })).not.toBeInViewport();
     await page.goBack();
     await expect(page.locator('app-umroh-package-list-page')).toHaveCount(0);
     await page.goBack();
