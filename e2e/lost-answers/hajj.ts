@@ -81,7 +81,7 @@ export const hajj: Record<string, Write> = {
       await tap(page, 'Batalkan Pengajuan');
     },
     send: confirm,
-    done: /^Pengajuan Pembiayaan$/,
+    done: /^\s*Pengajuan Pembiayaan\s*$/,
     count: (world) => world.hajj.filter(({ status }) => status === 'canceled').length,
     isSmall: true,
   },
