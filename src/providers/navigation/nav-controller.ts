@@ -145,7 +145,7 @@ export class NavController {
       const beneath = names.length - 1;
       await this.nav.insertPages(start, views.slice(0, beneath));
       this.pages.set([...former.toSpliced(start, 0, ...names.slice(0, beneath)), names[beneath]!]);
-      await this.nav.push(views[beneath]!.component, views[beneath]!.componentProps);
+      await this.nav.push(views[beneath]!.component, views[beneath]!.componentProps, DRAWN);
       this.pages.set([...former.slice(0, start), ...names]);
       return this.nav.removeIndex(start + beneath, former.length - start);
     });

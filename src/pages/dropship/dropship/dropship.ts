@@ -21,6 +21,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { MyStorage } from '../../../providers/storage/my-storage';
 import { ProductStripComponent } from '../product-strip/product-strip';
 
 const CATEGORIES = 8;
@@ -61,6 +62,7 @@ export default class QiranaDropshipPage implements OnDestroy {
   private readonly card = viewChild.required(QiranaDropshipUserProfileCardContainerComponent);
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
+  protected readonly account = toSignal(inject(MyStorage).userChanged$);
   protected readonly categories = new PagedList<DropshipCategory>(
     () => this.categoryService.getCategories({ limit: CATEGORIES }),
     { keepsItems: true },
