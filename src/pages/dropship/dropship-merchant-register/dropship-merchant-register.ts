@@ -101,7 +101,7 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
   protected async handleVerifyUser(): Promise<void> {
     await this.toRoot();
     this.missing.set(null);
-    this.userModalHandler.initialize(HERE);
+    this.userModalHandler.initialize(HERE, true);
   }
 
   protected handleRegister({ data, status }: FormPayload<MerchantForm>): void {
