@@ -15,17 +15,6 @@ const OPEN: Record<string, string[]> = {
     'catalog-share',
     'order-summary',
   ],
-  people: [
-    'account',
-    'address',
-    'edit-account',
-    'edit-profile',
-    'heir',
-    'profession',
-    'register-completion',
-    'register-confirmation',
-    'update-document',
-  ],
   partners: ['partner-detail', 'partner-modal'],
 };
 

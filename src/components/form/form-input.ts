@@ -4,7 +4,7 @@ import { FormItemComponent } from './form-item/form-item';
 import { FormRulesDirective } from './form-rules-directive';
 
 /** Stands in a field whose value is there, while its name isn't to be had. */
-export const UNKNOWN = 'Tidak dapat dimuat, coba lagi';
+export const UNKNOWN = 'Tidak dapat dimuat. Coba Lagi';
 
 /** An input that plugs into a form. It never reports a blur: messages wait for a change or for the form to be sent. */
 @Directive()

@@ -6,7 +6,7 @@ import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../providers/navigation/modal-registry';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { DigisignService } from '../../providers/people/digisign-service';
-import { type UserOrFailure, UserService, isUser } from '../../providers/people/user-service';
+import { UserService } from '../../providers/people/user-service';
 import { SigningFrameComponent } from './signing-frame/signing-frame';
 import { LEFT, SIGNED } from './signing-result';
 
@@ -38,7 +38,7 @@ export abstract class SigningStep implements OnDestroy {
 
   /** Fetching the user renews the token, which the frame can't do. */
   protected reload(): void {
-    const show = (user: UserOrFailure) => this.frame().show(isUser(user) ? this.address(user) : null);
+    const show = () => this.frame().show(this.address(this.userService.user));
     this.subscriber.subscribe(this, this.userService.userMe(true, 0, true).pipe(tap(show)));
     this.frame().listen((data) => {
       const result = this.result(data);

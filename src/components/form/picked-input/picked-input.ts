@@ -1,5 +1,6 @@
 import { Directive, OnDestroy, computed, inject, output, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -19,6 +20,7 @@ export interface Picked {
 @Directive()
 export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   protected readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
 
   readonly changed = output<Picked>();
@@ -44,7 +46,7 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   }
 
   async showAlert(): Promise<void> {
-    if (this.record.failed()) this.load();
+    if (this.record.failed()) this.myLoading.spare(() => this.load());
     if (this.isDisabled()) return;
     const modal = await this.createPicker();
     await modal.present();

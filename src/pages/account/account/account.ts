@@ -4,10 +4,11 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
-import { type Observable, finalize, forkJoin, mergeMap, of } from 'rxjs';
+import { type Observable, mergeMap, of, throwError } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
 import type { Wallet } from '../../../models/wallet/wallet';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -15,7 +16,7 @@ import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
 import { AuthService } from '../../../providers/people/auth-service';
 import { InvestorService } from '../../../providers/people/investor-service';
-import { UserService } from '../../../providers/people/user-service';
+import { UserService, isUser } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { WalletService } from '../../../providers/wallet/wallet-service';
 import BeforeLoginPage from '../../before-login/before-login';
@@ -55,6 +56,10 @@ export default class AccountPage implements OnInit, OnDestroy {
   private readonly walletService = inject(WalletService);
 
   protected readonly page = Page;
+  /** It brings the wallet too. */
+  protected readonly account = new LoadedRecord(() =>
+    this.userService.userMe(true).pipe(mergeMap((user) => (isUser(user) ? of(user) : throwError(() => user)))),
+  );
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$, { requireSync: true });
   protected readonly scrollTop = signal(0);
@@ -72,12 +77,16 @@ export default class AccountPage implements OnInit, OnDestroy {
   }
 
   protected refreshPage(refresher?: Refresher): void {
-    const all = () => [this.userService.userMe(true), this.investorService.walletSummary(), this.fetchSummary()];
-    this.refresh(all, refresher);
+    if (!this.isSignedIn()) return;
+    this.run(this.account.load(refresher));
+    this.run(this.investorService.walletSummary());
+    this.bindSummary();
   }
 
-  protected bindSummary(refresher?: Refresher): void {
-    this.refresh(() => [this.fetchSummary()], refresher);
+  /** Other tabs show it. */
+  protected bindSummary(): void {
+    const { investor } = this.userService.user;
+    if (investor && this.isSignedIn()) this.run(this.walletService.summaryPortfoliosByInvestor(investor));
   }
 
   protected onPictureTaken(picture: Blob): void {
@@ -102,16 +111,8 @@ export default class AccountPage implements OnInit, OnDestroy {
     this.scrollTop.set(detail.scrollTop);
   }
 
-  /** Other tabs show it. */
-  private fetchSummary(): Observable<unknown> {
-    const { investor } = this.userService.user;
-    return investor ? this.walletService.summaryPortfoliosByInvestor(investor) : of(null);
-  }
-
-  private refresh(requests: () => Observable<unknown>[], refresher?: Refresher): void {
-    const signedIn = this.myStorage.token && this.myStorage.user;
-    const complete = finalize(() => void refresher?.complete());
-    this.run(forkJoin(signedIn ? requests() : []).pipe(complete));
+  private isSignedIn(): boolean {
+    return !!this.myStorage.token && !!this.myStorage.user;
   }
 
   private run(request: Observable<unknown>): void {
