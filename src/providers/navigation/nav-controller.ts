@@ -124,7 +124,7 @@ export class NavController {
     } else {
       await this.popToRoot({ animated: false });
       await this.tabBar.select(index);
-      stackInSight()?.scrollToTop();
+      requestAnimationFrame(() => stackInSight()?.scrollToTop()); // the tab is drawn by then
     }
   }
 
