@@ -24,6 +24,17 @@ export async function photograph(page: Page, box: string, file: string): Promise
   await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
 }
 
+/** Grows with each error in the console. */
+export function watchErrors(page: Page): string[] {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.stack ?? error.message}`));
+  page.on('console', (message) => {
+    const wanted = /\/sandbox\/|favicon/.test(message.location().url); // answers that the test lets fail
+    if (message.type() === 'error' && !wanted) errors.push(`${page.url()}: ${message.text()}`);
+  });
+  return errors;
+}
+
 class App {
   private readonly page: Page;
   private readonly sandbox: Sandbox;
@@ -72,12 +83,7 @@ export const test = base.extend<{ app: App; sandbox: Sandbox }, { server: Sandbo
   baseURL: async ({ sandbox }, use) => use(sandbox.origin),
   app: async ({ page, sandbox }, use) => use(new App(page, sandbox)),
   page: async ({ page }, use) => {
-    const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(`${page.url()}: ${error.stack ?? error.message}`));
-    page.on('console', (message) => {
-      const wanted = /\/sandbox\/|favicon/.test(message.location().url); // answers that the test lets fail
-      if (message.type() === 'error' && !wanted) errors.push(`${page.url()}: ${message.text()}`);
-    });
+    const errors = watchErrors(page);
     await use(page);
     expect(errors, 'errors in the console').toEqual([]);
   },

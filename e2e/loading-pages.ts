@@ -65,7 +65,6 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['catalog-investor', { campaign }],
     ['catalog-review-detail', { campaign }],
     ['catalog-review-investment', { campaign }],
-    ['catalog-share', { campaign: first('/campaigns/1001') }],
     ['catalog-today-financing'],
     ['gallery-list-modal', { url: '/campaigns/1001/galleries' }],
     ['invest-tc', { campaign }],

@@ -1,9 +1,11 @@
 import { clientOf } from '../sandbox/client.ts';
+import type { ReceivedRequest } from '../sandbox/core/traffic.ts';
+import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
 import { fill, loadingPages } from './loading-pages.ts';
 import { Visitor, type Reading } from './visitor.ts';
 
-/** Pages that still get it wrong. Whoever mends one takes its name out. */
+/** Pages that still get it wrong; `OPEN=1` tries them too. Whoever mends one takes its name out. */
 const OPEN: Record<string, string[]> = {
   campaigns: [
     'catalog-activity',
@@ -49,37 +51,43 @@ function faultsOf({ lines, placeholders }: Reading, whole: Reading): string[] {
   return faults;
 }
 
+/** What a page has asked for. Pictures have a stand-in of their own, and a third page is lost as the second is. */
+function requestsOf(sandbox: Sandbox): Pick<ReceivedRequest, 'path' | 'query'>[] {
+  const distinct = new Map<string, ReceivedRequest>();
+  for (const request of sandbox.requests()) {
+    const { method, path, query } = request;
+    const isPicture = /\/(assets|barcode)\b/.test(path);
+    if (method !== 'GET' || isPicture || Number(query['page']) > 2) continue;
+    distinct.set(JSON.stringify([path, query]), request);
+  }
+  return [...distinct.values()];
+}
+
 /** A list may have gone on meanwhile. */
 const isWhole = ({ lines }: Reading, whole: Reading) =>
   !without(whole.lines, lines).length && !lines.some((line) => TELLS_FAILURE.test(line));
 
+/** One for all tests of a worker: the app starts but once. */
+let visitor: Promise<Visitor> | undefined;
+
 for (const [area, pages] of Object.entries(loadingPages)) {
   for (const [name, params = {}, kept = {}] of pages) {
-    const page = [name, params['param']].filter(Boolean).join(' ');
-    const isOpen = OPEN[area]?.includes(page) && !process.env['OPEN'];
-    (isOpen ? test.fixme : test)(`${area}: ${page}`, async ({ app, page, sandbox }) => {
+    const title = [name, params['param']].filter(Boolean).join(' ');
+    const isOpen = OPEN[area]?.includes(title) && !process.env['OPEN'];
+    (isOpen ? test.fixme : test)(`${area}: ${title}`, async ({ browser, sandbox }) => {
       test.setTimeout(120_000);
       sandbox.setCard('siti', 'activated');
       const siti = clientOf(sandbox, 'siti');
       const login = sandbox.signIn('siti');
-      const held = {
-        ...login,
-        paylaterToken: login.token,
-        dropshipActiveUserType: 'merchant',
-        ...(await fill(kept, siti)),
-      };
-      const given = await fill(params, siti);
-      const visitor = new Visitor(page);
-      await app.signInAs('siti');
-      await visitor.start();
-      await visitor.read();
+      const account = { ...login, paylaterToken: login.token, dropshipActiveUserType: 'merchant' };
+      const [given, held] = [await fill(params, siti), { ...account, ...(await fill(kept, siti)) }];
+      const app = await (visitor ??= Visitor.arrive(browser, sandbox.origin));
 
       sandbox.traffic.clear();
-      await visitor.open(name, given, held);
-      const whole = await visitor.read();
-      const asked = sandbox.requests().filter(({ method, path }) => method === 'GET' && !path.includes('/assets/'));
-      const distinct = new Map(asked.map(({ path, query }) => [JSON.stringify([path, query]), { path, query }]));
-      const requests = [...distinct.values()].filter(({ query }) => !(Number(query['page']) > 2)); // as the second page
+      await app.open(name, given, held);
+      const whole = await app.read();
+      expect(whole.placeholders, 'what is grey on the whole page').toBe(0);
+      const requests = requestsOf(sandbox);
       expect(requests, 'what the page asks for').not.toEqual([]);
 
       const faults: string[] = [];
@@ -87,23 +95,27 @@ for (const [area, pages] of Object.entries(loadingPages)) {
         sandbox.traffic.clear();
         sandbox.next({ method: 'GET', path, query, status: 500, times: Infinity });
         const attempt = async () => {
-          await visitor.open(name, given, held);
-          const hasFailed = () => sandbox.requests().some(({ status }) => status === 500);
-          return visitor.read((reading) => hasFailed() && !faultsOf(reading, whole).length);
+          const earlier = sandbox.requests().length;
+          await app.open(name, given, held);
+          const isLost = () => sandbox.requests().some(({ status }, index) => index >= earlier && status === 500);
+          return app.read((reading) => isLost() && !faultsOf(reading, whole).length);
         };
-        let failed = await attempt();
-        if (isWhole(failed, whole)) {
-          await visitor.start(); // some lists are kept while the app runs
-          failed = await attempt();
+        let reading = await attempt();
+        if (isWhole(reading, whole)) {
+          await app.restart(); // some lists are kept while the app runs
+          reading = await attempt();
         }
-        const found = faultsOf(failed, whole);
+        const found = faultsOf(reading, whole);
 
         sandbox.traffic.clear();
-        if (!isWhole(failed, whole)) {
-          await visitor.retry();
-          const again = await visitor.read((reading) => isWhole(reading, whole));
-          if (!isWhole(again, whole)) found.push(`never gets back ${quote(without(whole.lines, again.lines))}`);
+        for (let tries = 0; tries < 2 && !isWhole(reading, whole); tries++) {
+          await app.retry();
+          reading = await app.read((again) => isWhole(again, whole));
         }
+        const lacking = without(whole.lines, reading.lines);
+        if (lacking.length) found.push(`never gets back ${quote(lacking)}`);
+        else if (!isWhole(reading, whole)) found.push('never gets over it');
+        found.push(...app.errors.splice(0));
         const search = Object.entries(query).map((pair) => pair.join('='));
         const address = [path.replace('/sandbox/', ''), search.join('&')].filter(Boolean).join('?');
         if (found.length) faults.push(`without ${address} it ${found.join('; ')}`);

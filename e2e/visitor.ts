@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
+import { watchErrors } from './fixture.ts';
 import type { Values } from './loading-pages.ts';
 
 /** What holds the app together, as far as a test uses it. */
@@ -17,24 +18,37 @@ export interface Reading {
   placeholders: number;
 }
 
-/** Opens page after page, and reads them. */
+/** Opens page after page in one running app, and reads them. */
 export class Visitor {
+  /** In the console. */
+  readonly errors: string[];
   private readonly page: Page;
   private readonly underWay = new Set<unknown>();
-  private starts = 0;
 
-  constructor(page: Page) {
+  private constructor(page: Page) {
     this.page = page;
+    this.errors = watchErrors(page);
     page.on('request', (request) => /^(fetch|script)$/.test(request.resourceType()) && this.underWay.add(request));
     for (const end of ['requestfinished', 'requestfailed'] as const) {
       page.on(end as 'requestfinished', (request) => this.underWay.delete(request));
     }
   }
 
-  /** A new start of the app, on a page that asks for nothing. */
-  async start(): Promise<void> {
-    await this.page.goto(`/?${++this.starts}#/tkb-information`);
-    await this.page.locator('page-tkb-information').waitFor();
+  static async arrive(browser: Browser, address: string): Promise<Visitor> {
+    const page = await browser.newPage();
+    await page.addInitScript(() => localStorage.clear());
+    await page.goto(address);
+    const visitor = new Visitor(page);
+    await visitor.restart();
+    return visitor;
+  }
+
+  /** Whatever the app keeps while it runs is gone. */
+  async restart(): Promise<void> {
+    this.underWay.clear();
+    await this.page.reload();
+    await this.page.locator('page-getting-started').waitFor();
+    await this.read(() => true);
   }
 
   /** Opens a page, with parameters if it takes any, as if nothing had been loaded before but what is `held`. */
@@ -43,7 +57,7 @@ export class Visitor {
       async ([name, params, held]) => {
         const { delegate } = document.querySelector<AppStack>('ion-app > ion-nav')!;
         const { myStorage, rootNav } = delegate.app.components[0].instance;
-        await rootNav.navCtrl.setPages(['tkb-information'], { animated: false });
+        await rootNav.navCtrl.setPages(['getting-started'], { animated: false });
         Object.assign(myStorage, { user: { id: 0 }, campaignSummary: null }); // another person's things are dropped
         Object.assign(myStorage, held);
         await rootNav.navCtrl.push(name, params, { animated: false });
@@ -60,8 +74,8 @@ export class Visitor {
       if (!this.underWay.size && expected?.(reading)) return reading;
       const now = JSON.stringify(reading);
       if (now !== last || this.underWay.size) [last, since] = [now, Date.now()];
-      // Some lists wait half a second for more letters.
-      if (Date.now() - since > (reading.placeholders || expected ? 800 : 300)) return reading;
+      // A list may wait half a second for more letters, or for another record.
+      if (Date.now() - since > (reading.placeholders ? 2000 : 600)) return reading;
       await this.page.waitForTimeout(30);
     }
   }
