@@ -6,19 +6,7 @@ import { fill, loadingPages } from './loading-pages.ts';
 import { Visitor, type Reading } from './visitor.ts';
 
 /** Pages that still get it wrong; `OPEN=1` tries them too. Whoever mends one takes its name out. */
-const OPEN: Record<string, string[]> = {
-  campaigns: [
-    'catalog-activity',
-    'catalog-activity-detail',
-    'catalog-detail',
-    'catalog-investor',
-    'catalog-review-detail',
-    'catalog-review-investment',
-    'catalog-share',
-    'order-summary',
-  ],
-  partners: ['partner-detail', 'partner-modal'],
-};
+const OPEN: Record<string, string[]> = {};
 
 const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/i;
 /** In place of a figure. */

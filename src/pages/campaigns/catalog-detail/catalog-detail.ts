@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -10,7 +10,7 @@ import cart from 'icons/cart.svg';
 import documentText from 'icons/document-text.svg';
 import shareSocial from 'icons/share-social.svg';
 import videocam from 'icons/videocam.svg';
-import { type Observable, map, tap } from 'rxjs';
+import { type Observable, map } from 'rxjs';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -104,7 +104,8 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   protected readonly review = new PagedList<CampaignReview>((page) =>
     this.campaignService.listReviews(this.campaign()!, { page, limit: PREVIEW }),
   );
-  protected readonly canReview = signal(false);
+  /** Whether the lender has funded the campaign. */
+  protected readonly check = new LoadedRecord(() => this.campaignService.canReview(this.campaign()!));
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly cartTotal = toSignal(inject(CartService).cartSummary$.pipe(map((cart) => cart.campaignsCounter)));
 
@@ -124,10 +125,8 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   protected bindDetail(refresher?: Refresher): void {
     this.run(this.record.load(refresher));
     for (const list of [this.gallery, this.investor, this.activity, this.review]) this.run(list.load());
-    this.canReview.set(false);
-    if (!this.myStorage.token) return;
-    const check = this.campaignService.canReview(this.campaign()!);
-    this.run(check.pipe(tap(({ can_review }) => this.canReview.set(can_review))));
+    this.check.forget();
+    if (this.myStorage.token) this.run(this.check.load());
   }
 
   protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {

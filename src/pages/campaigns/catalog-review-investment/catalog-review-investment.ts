@@ -5,10 +5,12 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { StatementComponent } from '../../../components/qirana/statement/statement';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { CommonService } from '../../../providers/reference/common-service';
@@ -16,7 +18,16 @@ import { CommonService } from '../../../providers/reference/common-service';
 /** A lender's comment on a campaign, typed or taken from the ready-made ones. */
 @Component({
   selector: 'page-catalog-review-investment',
-  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, StatementComponent, TranslatePipe],
+  imports: [
+    IonButton,
+    IonContent,
+    IonFooter,
+    IonToolbar,
+    LoadFailureComponent,
+    PageHeaderComponent,
+    StatementComponent,
+    TranslatePipe,
+  ],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-review-investment.html',
   styleUrl: './catalog-review-investment.css',
@@ -29,17 +40,20 @@ export default class CatalogReviewInvestmentPage implements OnInit, OnDestroy {
 
   readonly campaign = input<Campaign>();
 
-  protected readonly templates = signal<{ text: string }[]>([]);
+  protected readonly templates = new LoadedRecord(() => this.commonService.getTemplateReviews());
   protected readonly message = signal('');
   protected readonly submitEnabled = signal(false);
 
   ngOnInit(): void {
-    const templates = this.commonService.getTemplateReviews().pipe(tap((rows) => this.templates.set(rows)));
-    this.subscriber.subscribe(this, templates);
+    this.load();
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected load(): void {
+    this.subscriber.subscribe(this, this.templates.load());
   }
 
   protected submitComment(comment: string): void {

@@ -1,6 +1,7 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
 import stopwatch from 'icons/stopwatch.svg';
 import swapHorizontal from 'icons/swap-horizontal.svg';
+import type { Observable } from 'rxjs';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt';
 import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
@@ -18,6 +19,7 @@ import type { Gallery } from '../../../../models/campaigns/gallery';
 import { profitRange } from '../../../../models/campaigns/profit-range';
 import type { Portfolio } from '../../../../models/funding/portfolio';
 import { TranslateProvider } from '../../../../providers/feedback/translate-provider';
+import type { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import type { PagedList } from '../../../../providers/lists/paged-list';
 
 /** What decides at first sight: price, profit, partner, time left, funders, purpose and how far it has come. */
@@ -46,15 +48,22 @@ export class CampaignFactsComponent {
   readonly maxRating = input<number>();
   readonly investor = input.required<PagedList<Portfolio>>();
   readonly gallery = input.required<PagedList<Gallery>>();
-  /** The user has funded the campaign. */
-  readonly canReview = input.required<boolean>();
+  /** Whether the user has funded the campaign. */
+  readonly check = input.required<LoadedRecord<{ can_review: boolean }>>();
   readonly partnerClicked = output();
   readonly investorsClicked = output();
   readonly descriptionClicked = output();
   readonly pictureClicked = output<Gallery>();
   readonly galleryClicked = output();
-  readonly retried = output<PagedList<Portfolio> | PagedList<Gallery>>();
+  readonly retried = output<{ load(): Observable<unknown> }>();
 
+  /** Lenders see who else has funded a financing once they have done so themselves. */
+  protected readonly funders = computed(() => {
+    const [check, investor] = [this.check(), this.investor()];
+    const isOpen = !this.campaign().profitable || check.value()?.can_review;
+    const failed = [check, investor].find((part) => part.failed() && (isOpen || part === check));
+    return { failed, isShown: isOpen && investor.items().length > 0 };
+  });
   protected readonly profitRange = computed(() => (this.campaign().profitable ? profitRange(this.campaign()) : null));
   protected readonly daysLeft = computed(() => {
     const { closed, daysLeft } = this.campaign();
