@@ -5,16 +5,16 @@ export type Values = Record<string, unknown>;
 /** The first record of a list, or the first of one of its parts, as the service gives it. */
 const first =
   (path: string, part = '') =>
-  async (siti: ReturnType<typeof clientOf>): Promise<unknown> => {
-    const [record] = [(await siti.call<Values | Values[]>('GET', path)).data].flat();
+  async (client: ReturnType<typeof clientOf>): Promise<unknown> => {
+    const [record] = [(await client.call<Values | Values[]>('GET', path)).data].flat();
     return part ? [record?.[part]].flat()[0] : record;
   };
 
 /** As the service knows them, with the first records in them. */
-export async function fill(values: Values, siti: ReturnType<typeof clientOf>): Promise<Values> {
+export async function fill(values: Values, client: ReturnType<typeof clientOf>): Promise<Values> {
   const filled = Object.entries(values).map(async ([name, value]) => [
     name,
-    typeof value === 'function' ? await (value as ReturnType<typeof first>)(siti) : value,
+    typeof value === 'function' ? await (value as ReturnType<typeof first>)(client) : value,
   ]);
   return Object.fromEntries(await Promise.all(filled)) as Values;
 }
@@ -38,8 +38,8 @@ const place = { latitude: '-6.2383', longitude: '106.8496', subDistrict: 110101,
 const asCustomer = { customer: { id: 100162, user_id: 101 } };
 const asBuyer = { dropshipActiveUserType: 'user' };
 
-/** Every page that asks the services for something: its name, its parameters, and what the phone has kept by then. */
-export const loadingPages: Record<string, [page: string, params?: Values, kept?: Values][]> = {
+/** Every page that asks the services for something: its name, its parameters, what the phone has kept by then, and for whom. */
+export const loadingPages: Record<string, [page: string, params?: Values, kept?: Values, who?: string][]> = {
   home: [['home'], ['top-header-notificator-modal']],
   wallet: [
     ['wallet'],
@@ -111,7 +111,7 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['dropship.profile.address.index'],
     ['dropship.merchant.index'],
     ['dropship.merchant.profile'],
-    ['dropship.merchant.register'],
+    ['dropship.merchant.register', {}, {}, 'budi'],
     ['dropship.customer.merchant.index', { merchant: 100789 }],
     ['dropship.cart.checkout'],
     ['dropship.cart.checkout.modal.user-address', {}, asBuyer],

@@ -112,7 +112,9 @@ async function read(): Promise<Reading> {
     view.innerText,
     ...seen<HTMLInputElement>('input:not([type=checkbox]), textarea').map(({ value }) => value),
     ...seen('ion-select').map(({ shadowRoot }) => shadowRoot?.querySelector('.select-text')?.textContent ?? ''),
-    ...seen<HTMLImageElement>('ion-content img').map(({ src }) => /\/sandbox\/.*/.exec(src)?.[0] ?? ''),
+    ...seen<HTMLImageElement | HTMLIFrameElement>('ion-content :is(img, iframe)').map(
+      ({ src }) => /\/sandbox\/[^?]*/.exec(src)?.[0] ?? '',
+    ),
   ];
   const lines = texts.flatMap((text) => text.split('\n')).map((line) => line.replace(/\s+/g, ' ').trim());
   return {
