@@ -116,7 +116,7 @@ test('anybody writes to the platform, and nothing typed is lost by a failure', a
   await expect(button(page, 'Kirim')).toBeDisabled();
   await page.locator('app-option-input ion-select').click();
   await page.getByRole('radio', { name: 'Others' }).click();
-  sandbox.next({ path: '/helps', status: 500 });
+  sandbox.next({ path: '/helps', status: 422 });
   await button(page, 'Kirim').click();
   await expect(page.getByText('Could not send your requests')).toBeVisible();
   await button(page, 'Kirim').click();

@@ -39,14 +39,20 @@ function findBarriers(page: Page): Promise<string[]> {
     for (const animation of document.getAnimations()) {
       if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
     }
+    const low = [...document.querySelectorAll('ion-header ion-button')].filter(
+      (button) => button.checkVisibility() && button.getBoundingClientRect().height < 44,
+    );
     const { violations } = await axe.run(document, {
       resultTypes: ['violations'],
       preload: false,
       rules: { 'scrollable-region-focusable': { enabled: false } }, // browsers let the keyboard scroll those
     });
-    return violations
-      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`));
+    return [
+      ...low.map((button) => `too low for a finger: ${button.getAttribute('aria-label') ?? button.textContent}`),
+      ...violations
+        .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+        .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`)),
+    ];
   });
 }
 

@@ -91,7 +91,8 @@ export class MyNotification {
     if (shown.isClosed) return handler?.();
     const close = { text: this.translateProvider.instant('common.close'), role: 'cancel' };
     const buttons = [...(action ? [action] : []), ...(showCloseButton ? [close] : [])];
-    shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons });
+    const layout = action ? 'stacked' : 'baseline'; // two buttons leave little room beside a long message
+    shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons, layout });
     await shown.toast.present();
     if (shown.isClosed) this.close(shown);
     const closed = shown.toast.onDidDismiss().then(() => {

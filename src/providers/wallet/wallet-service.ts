@@ -64,7 +64,7 @@ export class WalletService {
         look: (options) => this.api.get<PagedResult<Movement>>(`/wallets/${id}/statements`, {}, options),
         findNew: ({ data: now }, { data: before }) =>
           now.find((movement) => isPayout(movement, Number(body.amount)) && !before.some(isSame(movement))),
-        where: { name: 'Riwayat Transaksi', open: () => this.rootNav.navCtrl.push(Page.WalletHistory) },
+        where: { name: 'Mutasi', open: () => this.rootNav.navCtrl.push(Page.WalletHistory) },
       })
       .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
