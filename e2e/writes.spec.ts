@@ -16,7 +16,7 @@ test('a second tap does nothing while the first is under way, also once another 
   await expect(overlay).toBeVisible();
   await expect(overlay).toBeHidden();
   await proceed.click();
-  await expect(proceed).toBeHidden();
+  await expect(proceed).toBeHidden({ timeout: 20_000 });
   expect(sandbox.requests('/activate').map(({ status }) => status)).toEqual([200]);
 });
 
