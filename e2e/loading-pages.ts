@@ -141,7 +141,7 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['digisign-register'],
     ['digisign-contract-sign'],
     ['digisign-sign'],
-    ['digisign-order-sign', { order: 100158 }],
+    ['digisign-order-sign', { order: 100155 }, {}, 'maya'],
   ],
   partners: [
     ['partner'],

@@ -5,12 +5,9 @@ import { expect, test } from './fixture.ts';
 import { fill, loadingPages } from './loading-pages.ts';
 import { Visitor, type Reading } from './visitor.ts';
 
-/** Pages that still get it wrong; `OPEN=1` tries them too. Whoever mends one takes its name out. */
-const OPEN: Record<string, string[]> = {};
-
-const TELLS_FAILURE = /tidak dapat (dimuat|ditampilkan)|Coba Lagi/i;
+const TELLS_FAILURE = /tidak dapat (dimuat|memuat|ditampilkan)|coba lagi/i;
 /** In place of a figure. */
-const DASH = /(^| )[-–—]( |$)/;
+const DASH = /(?:^| )[-–—](?: |$)/;
 
 /** The lines that the others don't have, or not as often. */
 function without(lines: string[], others: string[]): string[] {
@@ -31,7 +28,9 @@ function quote(lines: string[]): string {
 function faultsOf({ lines, placeholders }: Reading, whole: Reading): string[] {
   const added = without(lines, whole.lines);
   const lacking = without(whole.lines, lines);
-  const claims = added.filter((line) => !TELLS_FAILURE.test(line) && (!DASH.test(line) || /\d/.test(line)));
+  const isKnown = (part: string) => whole.lines.some((line) => line.includes(part));
+  const isDashed = (line: string) => DASH.test(line) && line.split(DASH).every(isKnown);
+  const claims = added.filter((line) => !TELLS_FAILURE.test(line) && !isDashed(line));
   const faults: string[] = [];
   if (claims.length) faults.push(`says ${quote(claims)}`);
   if (placeholders > whole.placeholders) faults.push('stays grey');
@@ -59,22 +58,22 @@ const isWhole = ({ lines }: Reading, whole: Reading) =>
 let visitor: Promise<Visitor> | undefined;
 
 for (const [area, pages] of Object.entries(loadingPages)) {
-  for (const [name, params = {}, kept = {}] of pages) {
+  for (const [name, params = {}, kept = {}, who = 'siti'] of pages) {
     const title = [name, params['param']].filter(Boolean).join(' ');
-    const isOpen = OPEN[area]?.includes(title) && !process.env['OPEN'];
-    (isOpen ? test.fixme : test)(`${area}: ${title}`, async ({ browser, sandbox }) => {
+    test(`${area}: ${title}`, async ({ browser, sandbox }) => {
       test.setTimeout(120_000);
-      sandbox.setCard('siti', 'activated');
-      const siti = clientOf(sandbox, 'siti');
-      const login = sandbox.signIn('siti');
+      sandbox.setCard(who, 'activated');
+      const login = sandbox.signIn(who);
+      const client = clientOf(sandbox, who);
       const account = { ...login, paylaterToken: login.token, dropshipActiveUserType: 'merchant' };
-      const [given, held] = [await fill(params, siti), { ...account, ...(await fill(kept, siti)) }];
+      const [given, held] = [await fill(params, client), { ...account, ...(await fill(kept, client)) }];
       const app = await (visitor ??= Visitor.arrive(browser, sandbox.origin));
 
       sandbox.traffic.clear();
       await app.open(name, given, held);
       const whole = await app.read();
       expect(whole.placeholders, 'what is grey on the whole page').toBe(0);
+      expect(isWhole(whole, whole), 'the whole page tells no failure').toBe(true);
       const requests = requestsOf(sandbox);
       expect(requests, 'what the page asks for').not.toEqual([]);
 

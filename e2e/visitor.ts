@@ -84,12 +84,12 @@ export class Visitor {
   async retry(): Promise<void> {
     await this.page.evaluate(async () => {
       const view = document.querySelector('ion-app > ion-nav > .ion-page:last-child')!;
-      const seen = [...view.querySelectorAll<HTMLElement>('ion-button, button, ion-select')].filter((one) =>
-        one.checkVisibility(),
-      );
-      const offers = seen.filter(({ innerText, shadowRoot }) =>
-        /Coba Lagi$|^–$/i.test(innerText.trim() || (shadowRoot?.querySelector('.select-text')?.textContent ?? '')),
-      );
+      const controls = [...view.querySelectorAll<HTMLElement>('ion-button, button, ion-select')];
+      const offers = controls.filter((control) => {
+        const inner = control.shadowRoot?.querySelector('.select-text, [aria-label]');
+        const text = control.innerText.trim() || inner?.textContent.trim() || inner?.ariaLabel || '';
+        return control.checkVisibility() && /(coba lagi|muat ulang)$|^–$/i.test(text);
+      });
       for (const offer of offers) offer.click();
       const refreshers = [...view.querySelectorAll('ion-refresher')];
       const refresher = refreshers.find(({ parentElement }) => parentElement?.checkVisibility());
@@ -112,9 +112,7 @@ async function read(): Promise<Reading> {
     view.innerText,
     ...seen<HTMLInputElement>('input:not([type=checkbox]), textarea').map(({ value }) => value),
     ...seen('ion-select').map(({ shadowRoot }) => shadowRoot?.querySelector('.select-text')?.textContent ?? ''),
-    ...seen<HTMLImageElement | HTMLIFrameElement>('ion-content :is(img, iframe)').map(
-      ({ src }) => /\/sandbox\/[^?]*/.exec(src)?.[0] ?? '',
-    ),
+    ...seen<HTMLImageElement>('ion-content img').map(({ src }) => /\/sandbox\/.*/.exec(src)?.[0] ?? ''),
   ];
   const lines = texts.flatMap((text) => text.split('\n')).map((line) => line.replace(/\s+/g, ' ').trim());
   return {
