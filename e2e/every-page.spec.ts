@@ -29,6 +29,15 @@ async function visit(page: Page, segment: string): Promise<void> {
   }, `#/${segment}`);
 }
 
+/** The screen has a notch, and a bar to go home by. */
+const addNotch = (page: Page) =>
+  page.addInitScript(() =>
+    addEventListener('DOMContentLoaded', () => {
+      document.documentElement.style.setProperty('--ion-safe-area-top', '47px');
+      document.documentElement.style.setProperty('--ion-safe-area-bottom', '34px');
+    }),
+  );
+
 /** What keeps somebody from reading or using the screen. */
 function findBarriers(page: Page): Promise<string[]> {
   return page.evaluate(async () => {
@@ -39,16 +48,17 @@ function findBarriers(page: Page): Promise<string[]> {
     for (const animation of document.getAnimations()) {
       if (animation.effect?.getComputedTiming().endTime !== Infinity) animation.finish();
     }
-    const low = [...document.querySelectorAll('ion-header ion-button')].filter(
-      (button) => button.checkVisibility() && button.getBoundingClientRect().height < 44,
-    );
+    const hard = [...document.querySelectorAll(':is(ion-header, ion-footer) ion-button')].filter((button) => {
+      const { top, bottom, height } = button.getBoundingClientRect();
+      return button.checkVisibility() && (height < 44 || top < 47 || bottom > innerHeight - 34);
+    });
     const { violations } = await axe.run(document, {
       resultTypes: ['violations'],
       preload: false,
       rules: { 'scrollable-region-focusable': { enabled: false } }, // browsers let the keyboard scroll those
     });
     return [
-      ...low.map((button) => `too low for a finger: ${button.getAttribute('aria-label') ?? button.textContent}`),
+      ...hard.map((button) => `hard to tap: ${button.getAttribute('aria-label') ?? button.textContent}`),
       ...violations
         .filter(({ impact }) => impact === 'serious' || impact === 'critical')
         .flatMap(({ id, nodes }) => nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`)),
@@ -65,6 +75,7 @@ for (const username of ['siti', undefined]) {
     test.setTimeout(180_000);
     expect(segments).toHaveLength(202);
     await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
+    await addNotch(page);
     const settled = watchTraffic(page);
     if (username) await app.signInAs(username);
     await app.open();

@@ -215,6 +215,6 @@ export class Api {
 let forms = 0;
 
 /** A form with files is equal to none. */
-export function contentOf(verb: Verb, payload: unknown, ...others: unknown[]): string {
+function contentOf(verb: Verb, payload: unknown, ...others: unknown[]): string {
   return JSON.stringify([verb, payload instanceof FormData ? ++forms : payload, ...others]);
 }

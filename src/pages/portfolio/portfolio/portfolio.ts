@@ -11,6 +11,7 @@ import {
 } from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
 import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import BeforeLoginPage from '../../before-login/before-login';
 import { PortfolioFundingsComponent } from './portfolio-fundings/portfolio-fundings';
@@ -41,6 +42,7 @@ const CLEAR_UNTIL = 8;
   styleUrl: './portfolio.css',
 })
 export default class PortfolioPage {
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly content = viewChild(IonContent);
   private readonly summary = viewChild(PortfolioSummaryComponent);
@@ -64,7 +66,7 @@ export default class PortfolioPage {
 
   ionViewWillEnter(): void {
     if (!this.myStorage.token) return;
-    this.bindTab(0);
+    this.myLoading.spare(() => this.bindTab(0)); // what was there stays, and the rest is grey
     this.bottomMenu.set([
       { icon: 'funnel', text: 'Urutkan', color: 'primary', action: () => void this.fundings()?.bindSort() },
       { icon: 'options', text: 'Saring', color: 'primary', action: () => void this.fundings()?.bindFilter() },
