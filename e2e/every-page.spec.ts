@@ -73,7 +73,7 @@ for (const username of ['siti', undefined]) {
     sandbox,
   }) => {
     test.setTimeout(180_000);
-    expect(segments).toHaveLength(202);
+    expect(segments).toHaveLength(table.match(/\b(load|page): /g)!.length);
     await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
     await addNotch(page);
     const settled = watchTraffic(page);

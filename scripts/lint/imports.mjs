@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 
 /** A folder imports from those further down; what isn't listed (platform, i18n, environment) lies below them all. */
@@ -17,12 +17,14 @@ const resolve = (from, path) => {
 };
 
 const known = new Map();
+/** An editor's lint server lives on while files change. */
 function importsOf(file) {
-  if (!known.has(file)) {
+  const { mtimeMs } = statSync(file);
+  if (known.get(file)?.mtimeMs !== mtimeMs) {
     const found = [...readFileSync(file, 'utf8').matchAll(importLine)].filter(([, names]) => !onlyTypes(names));
-    known.set(file, found.map(([, , path]) => resolve(file, path)).filter(Boolean));
+    known.set(file, { mtimeMs, imports: found.map(([, , path]) => resolve(file, path)).filter(Boolean) });
   }
-  return known.get(file);
+  return known.get(file).imports;
 }
 
 /** The files from `start` to `goal`, both included. */

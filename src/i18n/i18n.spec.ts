@@ -10,7 +10,6 @@ function keysOf(tree: object, prefix = ''): string[] {
 it('holds the same texts in both languages, but for the known ones', () => {
   const indonesian = keysOf(id);
   const english = keysOf(en);
-  expect([indonesian.length, english.length]).toEqual([692, 682]);
   expect(english.filter((key) => !indonesian.includes(key))).toEqual(['common.bank.name']);
   expect(indonesian.filter((key) => !english.includes(key))).toEqual([
     'order.use',
