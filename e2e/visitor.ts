@@ -37,6 +37,8 @@ export class Visitor {
   static async arrive(browser: Browser, address: string): Promise<Visitor> {
     const page = await browser.newPage();
     await page.addInitScript(() => localStorage.clear());
+    // the app stays open while the worker lives, and would take the messages of later tests
+    await page.route('**/controls/pushes', (route) => route.fulfill({ status: 204 }));
     await page.goto(address);
     const visitor = new Visitor(page);
     await visitor.restart();

@@ -113,7 +113,7 @@ export class Api {
       catchError((failure: RequestFailure) => {
         if (failure.code !== 401 && failure.code !== 429) return throwError(() => failure);
         // another request may have renewed the token meanwhile
-        return of(isSamePerson() && this.myStorage.token === token ? this.forgetLogin() : undefined);
+        return of(isSamePerson() && this.myStorage.token === token ? this.myStorage.forget('refusal') : undefined);
       }),
     );
     return firstValueFrom(renewal);
@@ -200,15 +200,6 @@ export class Api {
   private keepLogin(loginData: LoginData, { token, remember_token = loginData.token }: Renewal['data']): void {
     if (loginData.type === 'remember_token') this.myStorage.loginData = { ...loginData, token: remember_token };
     this.myStorage.token = token;
-  }
-
-  private forgetLogin(): void {
-    this.myStorage.token = null;
-    this.myStorage.paylaterToken = null;
-    this.myStorage.campaignSummary = null;
-    this.myStorage.loginData = null;
-    this.myStorage.user = null;
-    this.myStorage.wallet = null;
   }
 }
 

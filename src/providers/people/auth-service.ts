@@ -94,17 +94,7 @@ export class AuthService {
   }
 
   logout(): void {
-    this.myStorage.loginData = null;
-    this.myStorage.token = null;
-    this.myStorage.paylaterToken = null;
-    this.myStorage.user = null;
-    this.myStorage.portfolioSummary = null;
-    this.myStorage.wallet = null;
-    this.myStorage.customer = null;
-    this.myStorage.financialPlanner = null;
-    this.myStorage.dropshipMerchant = null;
-    this.myStorage.dropshipActiveUserType = null;
-    this.myStorage.hajjFinancing = null;
+    this.myStorage.forget('sign-out');
   }
 
   fetchSocialLoginDisclaimer(): Observable<string> {

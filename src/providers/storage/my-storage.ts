@@ -12,23 +12,40 @@ import { decipher, encipher } from './openssl-aes';
 
 type Key = keyof StoredState;
 
-/** The keys that a restart brings back; `hajjFinancing` isn't one. */
-const KEYS = [
-  'token',
-  'paylaterToken',
-  'user',
-  'loginData',
-  'hasSeenGettingStarted',
-  'portfolioSummary',
-  'wallet',
-  'language',
-  'campaignSummary',
-  'client',
-  'customer',
-  'financialPlanner',
-  'dropshipMerchant',
-  'dropshipActiveUserType',
-] as const satisfies Key[];
+/** When something is forgotten: on a sign-out, when the service refuses to renew a sign-in, and for another person. */
+type Occasion = 'sign-out' | 'refusal' | 'next person';
+
+interface Keeping {
+  /** Without it the value lasts until the app closes. */
+  isRestored?: boolean;
+  forgottenOn: readonly Occasion[];
+}
+
+/** What a guest has no use for is `mine`; who was refused finds the rest again after the next sign-in. */
+const mine: Keeping = { isRestored: true, forgottenOn: ['sign-out', 'next person'] };
+const login: Keeping = { isRestored: true, forgottenOn: ['sign-out', 'refusal'] };
+const always: Keeping = { isRestored: true, forgottenOn: [] };
+
+/** Each key that is stored. Who is signed in comes first: what follows a change of the user reads that. */
+const KEYS: Record<Key, Keeping> = {
+  loginData: login,
+  token: login,
+  paylaterToken: { isRestored: true, forgottenOn: ['sign-out', 'refusal', 'next person'] },
+  user: login,
+  hasSeenGettingStarted: always,
+  portfolioSummary: mine,
+  wallet: { isRestored: true, forgottenOn: ['sign-out', 'refusal', 'next person'] },
+  language: always,
+  campaignSummary: { isRestored: true, forgottenOn: ['refusal'] },
+  client: always,
+  customer: mine,
+  financialPlanner: mine,
+  dropshipMerchant: mine,
+  dropshipActiveUserType: { isRestored: true, forgottenOn: ['sign-out'] }, // the next person begins as a buyer
+  hajjFinancing: { forgottenOn: ['sign-out', 'next person'] },
+};
+const keysOf = (isMeant: (keeping: Keeping) => boolean | undefined) =>
+  (Object.keys(KEYS) as Key[]).filter((key) => isMeant(KEYS[key]));
 
 /** Whose things the other keys hold. Sign-out leaves it, so that the next person finds nothing of the last. */
 const OWNER = 'lastUserId';
@@ -80,6 +97,11 @@ export class MyStorage {
   samePerson(): () => boolean {
     const username = this.loginData?.username;
     return () => this.loginData?.username === username;
+  }
+
+  /** Empties what `KEYS` says, as if nobody had set it. */
+  forget(occasion: Occasion): void {
+    for (const key of keysOf(({ forgottenOn }) => forgottenOn.includes(occasion))) Reflect.set(this, key, null);
   }
 
   get token() {
@@ -239,10 +261,11 @@ export class MyStorage {
   }
 
   private async restore(): Promise<void> {
-    const [owner, ...values] = await Promise.all([OWNER, ...KEYS].map((key) => this.read(key)));
+    const keys = keysOf(({ isRestored }) => isRestored);
+    const [owner, ...values] = await Promise.all([OWNER, ...keys].map((key) => this.read(key)));
     this.owner = owner;
     this.isRestoring = true;
-    KEYS.forEach((key, i) => Reflect.set(this, key, values[i]));
+    keys.forEach((key, i) => Reflect.set(this, key, values[i]));
     this.isRestoring = false;
   }
 
@@ -260,13 +283,7 @@ export class MyStorage {
     this.owner = id;
     void this.write(OWNER, id);
     if (!replaced) return;
-    this.paylaterToken = null;
-    this.portfolioSummary = null;
-    this.wallet = null;
-    this.customer = null;
-    this.financialPlanner = null;
-    this.hajjFinancing = null;
-    this.dropshipMerchant = null;
+    this.forget('next person');
     this.dropshipActiveUserType = 'user';
     this.userGone.next();
   }
