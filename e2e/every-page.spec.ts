@@ -94,6 +94,7 @@ for (const username of ['siti', undefined]) {
 }
 
 test('what opens over a campaign shuts nobody out', async ({ app, page }) => {
+  await addNotch(page);
   await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
   await app.signInAs('siti');
   await app.open();
