@@ -153,9 +153,7 @@ test('a stranger becomes a lender of two campaigns, and every rupiah is accounte
   await button(page, 'Ya').click();
   await page.locator('.qirana-panel').getByRole('button', { name: 'Tutup' }).click();
   await expect(page.locator('page-withdraw qirana-band')).toContainText('242.500');
-  await page.goBack();
-  await page.waitForURL('/#/wallet');
-  await page.goBack();
+  await goBackOver(page, 'wallet', 'home');
 
   await button(page, 'Detail').click();
   const movements = page.getByRole('button', { name: 'Detil' }).locator('.amount');

@@ -122,8 +122,7 @@ export class MyApp implements OnInit, AfterViewInit {
     Promise.all([fetchModals(), fetchToasts()]).catch(() => undefined); // they are fetched again when they are needed
   }
 
-  private async requireUpdate(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.MinimumVersionModal, undefined, { canDismiss: false });
-    await modal.present();
+  private requireUpdate(): void {
+    void this.modalCtrl.open(Page.MinimumVersionModal, undefined, { canDismiss: false });
   }
 }

@@ -433,10 +433,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     load: () => import('../pages/dropship/dropship-user-sign-modal/dropship-user-sign-modal'),
   },
   'qirana-discover-top-menu-modal': {
-    load: () => import('../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu-modal'),
+    load: () => import('../components/qirana/discover-top-menu/discover-top-menu-modal'),
   },
   'qirana-top-header-modal': {
-    load: () => import('../components/qirana/qirana-top-header/qirana-top-header-modal'),
+    load: () => import('../components/qirana/top-header/top-header-modal'),
   },
   'signature-input-modal': {
     load: () => import('../components/form/signature-input-modal/signature-input-modal'),

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { map } from 'rxjs';
-import { QiranaWelcomeMessageComponent } from '../components/qirana/qirana-welcome-message/qirana-welcome-message';
+import { QiranaWelcomeMessageComponent } from '../components/qirana/welcome-message/welcome-message';
 import { MyStorage } from '../providers/storage/my-storage';
 import { NotificationComponent } from './notification/notification';
 

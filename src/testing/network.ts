@@ -28,18 +28,19 @@ export async function serve(answers: Record<string, unknown>, results: Record<st
     const { pagination, data } = Object(answer) as { pagination?: object; data?: unknown };
     return Promise.resolve(Response.json(pagination ? { data, meta: { pagination } } : { data: answer, meta: {} }));
   });
-  const create = (name: string) => {
+  const open = (name: string) => {
     pages.push(name);
-    return Promise.resolve({
-      present: () => Promise.resolve(),
-      onDidDismiss: () => Promise.resolve({ data: results[name] }),
-    });
+    return Promise.resolve(results[name]);
+  };
+  const create = (name: string) => {
+    const closed = open(name).then((data) => ({ data }));
+    return Promise.resolve({ present: () => Promise.resolve(), onDidDismiss: () => closed });
   };
   const myLoading = { wrap: (stream: unknown) => stream, present: () => undefined, dismiss: () => undefined };
   TestBed.configureTestingModule({
     providers: [
       { provide: MyLoading, useValue: myLoading },
-      { provide: ModalRegistry, useValue: { create } },
+      { provide: ModalRegistry, useValue: { create, open } },
     ],
   });
   const notification = TestBed.inject(MyNotification);

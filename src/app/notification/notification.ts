@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/cor
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { PopupComponent } from '../../components/qirana/popup/popup';
-import { QiranaImageComponent } from '../../components/qirana/qirana-image/qirana-image';
-import { QiranaPanelComponent } from '../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaImageComponent } from '../../components/qirana/image/image';
+import { QiranaPanelComponent } from '../../components/qirana/panel/panel';
 import { AlertOptions } from '../../models/base/alert-options';
 import { NotificationService } from '../../providers/feedback/notification-service';
 

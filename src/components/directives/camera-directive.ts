@@ -21,9 +21,7 @@ export class CameraDirective {
   readonly pictureTaken = output<Blob>();
 
   protected async onClick(): Promise<void> {
-    const modal = await this.modalCtrl.create(isNative ? PAGES[this.type()] : Page.CameraBrowser);
-    await modal.present();
-    const { data: picture } = await modal.onDidDismiss();
+    const picture = await this.modalCtrl.open(isNative ? PAGES[this.type()] : Page.CameraBrowser);
     if (picture) this.pictureTaken.emit(picture);
   }
 }

@@ -20,13 +20,11 @@ export class MapInputDirective {
 
   protected async open(): Promise<void> {
     if (this.disabled()) return;
-    const modal = await this.modalCtrl.create(Page.Map, {
+    const place = await this.modalCtrl.open(Page.Map, {
       latitude: this.latitude() || null,
       longitude: this.longitude() || null,
       address: this.address() || null,
     });
-    await modal.present();
-    const { data: place } = await modal.onDidDismiss();
     if (place) this.changed.emit(place);
   }
 }

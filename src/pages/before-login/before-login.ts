@@ -6,7 +6,7 @@ import logoFacebook from 'icons/logo-facebook.svg';
 import logoGoogle from 'icons/logo-google.svg';
 import { type Subscription, tap } from 'rxjs';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
@@ -69,21 +69,16 @@ export default class BeforeLoginPage implements OnDestroy {
   }
 
   protected openTermAndCondition(): void {
-    void this.open(Page.TermsConditions);
+    void this.modalCtrl.open(Page.TermsConditions);
   }
 
   protected openPrivacy(): void {
-    void this.open(Page.Privacy);
+    void this.modalCtrl.open(Page.Privacy);
   }
 
   private async leave(): Promise<void> {
     if (this.isPage()) await this.signInReturn.fromWall(this.navCtrl, this.payload());
     else await this.navCtrl.toTab();
     this.signInReturn.loadCart();
-  }
-
-  private async open(page: typeof Page.TermsConditions | typeof Page.Privacy): Promise<void> {
-    const modal = await this.modalCtrl.create(page);
-    await modal.present();
   }
 }

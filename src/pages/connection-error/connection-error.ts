@@ -5,7 +5,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../components/qirana/error-card/error-card';
 import { NavController } from '../../providers/navigation/nav-controller';
 
 /** Comes along with this file: once the page is needed, there is no line. */

@@ -10,7 +10,7 @@ import { BandComponent } from '../../components/qirana/band/band';
 import { KvPriceComponent } from '../../components/qirana/kv-price/kv-price';
 import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaContentLoaderComponent } from '../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaContentLoaderComponent } from '../../components/qirana/content-loader/content-loader';
 import { SectionComponent } from '../../components/qirana/section/section';
 import { Money } from '../../models/base/money';
 import { LoadedRecord } from '../../providers/lists/loaded-record';

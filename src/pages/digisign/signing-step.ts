@@ -68,8 +68,7 @@ export abstract class SigningStep implements OnDestroy {
   /** Above this page, which then goes unseen. */
   private async open(next: NonNullable<NextStep>): Promise<void> {
     this.end();
-    const modal = await this.modalCtrl.create(next, { payload: this.payload() });
-    await modal.present();
+    await (await this.modalCtrl.create(next, { payload: this.payload() })).present();
     void this.navCtrl.dismiss();
   }
 

@@ -24,7 +24,7 @@ import {
   switchMap,
   tap,
 } from 'rxjs';
-import { QiranaTopHeaderComponent } from '../../components/qirana/qirana-top-header/qirana-top-header';
+import { QiranaTopHeaderComponent } from '../../components/qirana/top-header/top-header';
 import { ENV } from '../../environment/env';
 import type { Campaign } from '../../models/campaigns/campaign';
 import { CampaignableType, WAQF_AND_DONATION } from '../../models/campaigns/campaignable-type';
@@ -157,14 +157,12 @@ export class HomePage implements OnInit, OnDestroy {
     void this.navCtrl.push(Page.CatalogDetail, { campaign, maxRating });
   }
 
-  protected async showTodayFinancing(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CatalogTodayFinancing);
-    await modal.present();
+  protected showTodayFinancing(): void {
+    void this.modalCtrl.open(Page.CatalogTodayFinancing);
   }
 
-  protected async handleTkb(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.TkbInformation);
-    await modal.present();
+  protected handleTkb(): void {
+    void this.modalCtrl.open(Page.TkbInformation);
   }
 
   protected openBrowser({ url, in_app: inApp }: Banner): void {
@@ -188,9 +186,8 @@ export class HomePage implements OnInit, OnDestroy {
     );
   }
 
-  private async showAccount(url: string): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.BrowserModal, { url, inApp: true, backable: true });
-    await modal.present();
+  private showAccount(url: string): void {
+    void this.modalCtrl.open(Page.BrowserModal, { url, inApp: true, backable: true });
   }
 
   /** Each part comes by itself, and without the others where those fail. */

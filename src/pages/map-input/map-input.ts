@@ -19,7 +19,7 @@ import search from 'icons/search.svg';
 import { TruncatePipe } from '../../components/pipes/truncate-pipe';
 import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
 import { ZervLoaderComponent } from '../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { type MapLocation, type MapPoint, type MapView, Maps } from '../../platform/maps';
 import { MyNotification } from '../../providers/feedback/my-notification';

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../components/qirana/error-card/error-card';
 import { NavController } from '../../providers/navigation/nav-controller';
 
 /** Lies over everything while a service is down. Closing it lets the waiting requests go again. */

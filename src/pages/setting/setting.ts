@@ -4,7 +4,7 @@ import archive from 'icons/archive.svg';
 import lockClosed from 'icons/lock-closed.svg';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
 import type { Language } from '../../models/base/stored-state';
 import { isAndroid } from '../../platform/platform';
 import { TranslateProvider } from '../../providers/feedback/translate-provider';
@@ -73,15 +73,10 @@ export default class SettingPage {
   }
 
   protected openTermAndCondition(): void {
-    void this.open(Page.TermsConditions);
+    void this.modalCtrl.open(Page.TermsConditions);
   }
 
   protected openPrivacy(): void {
-    void this.open(Page.Privacy);
-  }
-
-  private async open(page: typeof Page.TermsConditions | typeof Page.Privacy): Promise<void> {
-    const modal = await this.modalCtrl.create(page);
-    await modal.present();
+    void this.modalCtrl.open(Page.Privacy);
   }
 }

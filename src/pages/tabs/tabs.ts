@@ -3,7 +3,7 @@ import flame from 'icons/flame.svg';
 import list from 'icons/list.svg';
 import person from 'icons/person.svg';
 import planet from 'icons/planet.svg';
-import { QiranaIconComponent, addIcons } from '../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
 import { TabStacks } from '../../components/qirana/tab-stacks/tab-stacks';
 import { TranslateProvider } from '../../providers/feedback/translate-provider';
 import { IN_TAB } from '../../providers/navigation/nav-controller';

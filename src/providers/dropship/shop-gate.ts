@@ -3,7 +3,7 @@ import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../model
 import { ModalRegistry } from '../navigation/modal-registry';
 import type { NavController } from '../navigation/nav-controller';
 import { Page, type PageName } from '../navigation/page';
-import type { ParamsOf, SignInPayload } from '../navigation/page-params';
+import type { SignInPayload } from '../navigation/page-params';
 import { MyStorage } from '../storage/my-storage';
 
 /** Lets through who may buy for a shop. Whoever buys for himself only has to be signed in. */
@@ -22,13 +22,13 @@ export class ShopGate {
     if (signInOnly) return true;
     const lender = this.myStorage.user?.investor;
     if (!hasProvenProfile(lender)) {
-      void navCtrl.popToRoot().then(() => this.open(Page.RegisterCompletionModal, { payload: target }));
+      void navCtrl.popToRoot().then(() => this.modalCtrl.open(Page.RegisterCompletionModal, { payload: target }));
     } else if (isReviewed(lender) && !hasSigned(lender)) {
-      void this.open(Page.Dropship.User.Modal.Sign, { payload });
+      void this.modalCtrl.open(Page.Dropship.User.Modal.Sign, { payload });
     } else if (isVerified(lender)) {
       return true;
     } else {
-      void this.open(Page.Dropship.User.Modal.Unverified);
+      void this.modalCtrl.open(Page.Dropship.User.Modal.Unverified);
     }
     return false;
   }
@@ -38,10 +38,5 @@ export class ShopGate {
     if (this.myStorage.token) return true;
     void navCtrl.swap(Page.BeforeLogin, { payload: { page, replaced: true }, full: true }, { animated: false });
     return false;
-  }
-
-  private async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
   }
 }

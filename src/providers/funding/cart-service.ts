@@ -82,7 +82,7 @@ export class CartService {
         what: 'unit sudah masuk keranjang',
         look: (options) => this.api.get(path, {}, options),
         findNew: (now, before) => now.some((row) => isAdded(row, before)),
-        where: { name: 'Keranjang', open: async () => (await this.modalCtrl.create(Page.Cart)).present() },
+        where: { name: 'Keranjang', open: () => this.modalCtrl.open(Page.Cart) },
       }),
     );
   }

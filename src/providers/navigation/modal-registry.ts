@@ -49,6 +49,18 @@ export class ModalRegistry {
 
   modals: Modal[] = [];
 
+  /** Gives what the page was dismissed with. */
+  async open<N extends PageName>(
+    page: N,
+    params?: ParamsOf<N>,
+    options?: ModalOptions,
+  ): Promise<ResultOf<N> | undefined> {
+    const modal = await this.create(page, params, options);
+    const closed = modal.onDidDismiss(); // it may go while it is still coming
+    await modal.present();
+    return (await closed).data;
+  }
+
   /** Each modal is a stack of its own, so that its page can open others above itself. */
   create<N extends PageName>(page: N, params?: ParamsOf<N>, options: ModalOptions = {}): Promise<Modal<ResultOf<N>>> {
     return this.tapGuard.coverAll(async () => {

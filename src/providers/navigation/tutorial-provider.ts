@@ -36,8 +36,7 @@ export class TutorialProvider {
   async open(tutorial: Tutorial): Promise<void> {
     if (this[`tutorial${tutorial}`]) return;
     this[`tutorial${tutorial}`] = true;
-    const modal = await this.modalCtrl.create(Page.Tutorial[tutorial]);
-    await modal.present();
+    await this.modalCtrl.open(Page.Tutorial[tutorial]);
   }
 
   private async restore(): Promise<void> {

@@ -30,12 +30,14 @@ async function setUp(...answers: Answer[]) {
     return Promise.resolve(new Response(text, { status, headers: { 'Content-Type': contentType } }));
   });
   vi.stubGlobal('fetch', fetch);
-  const modal = { present: () => Promise.resolve(), onDidDismiss: () => new Promise((closed) => setTimeout(closed)) };
-  const modalRegistry = { create: (page: string) => Promise.resolve(pages.push(page) && modal) };
+  const open = (page: string) => {
+    pages.push(page);
+    return new Promise((closed) => setTimeout(closed));
+  };
   const myLoading = { dismiss: vi.fn() };
   TestBed.configureTestingModule({
     providers: [
-      { provide: ModalRegistry, useValue: modalRegistry },
+      { provide: ModalRegistry, useValue: { open } },
       { provide: MyLoading, useValue: myLoading },
     ],
   });

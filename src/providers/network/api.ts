@@ -191,10 +191,7 @@ export class Api {
 
   private async openFailure(page: FailurePage): Promise<void> {
     this.myLoading.dismiss();
-    const modal = await this.modalCtrl.create(page);
-    const closed = modal.onDidDismiss();
-    await modal.present();
-    await closed;
+    await this.modalCtrl.open(page);
   }
 
   private keepLogin(loginData: LoginData, { token, remember_token = loginData.token }: Renewal['data']): void {

@@ -19,8 +19,7 @@ import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused }
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { ModalRegistry } from '../navigation/modal-registry';
-import { Page, type PageName } from '../navigation/page';
-import type { ResultOf } from '../navigation/page-params';
+import { Page } from '../navigation/page';
 import { Api } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
 import { MyStorage } from '../storage/my-storage';
@@ -164,16 +163,9 @@ export class AuthService {
   private async complete({ email, user }: KnownAccount): Promise<Addition | undefined> {
     if (email && user) return {};
     this.myLoading.dismiss(); // it would lie over the page
-    if (email) return { referral_code: (await this.ask(Page.Auth.Referral))?.referral_code };
-    const answer = await this.ask(Page.SocialLoginDisclaimer);
+    if (email) return { referral_code: (await this.modalCtrl.open(Page.Auth.Referral))?.referral_code };
+    const answer = await this.modalCtrl.open(Page.SocialLoginDisclaimer);
     return answer?.submitted ? { email: answer.emailValue, referral_code: answer.referral_code } : undefined;
-  }
-
-  private async ask<N extends PageName>(page: N): Promise<ResultOf<N> | undefined> {
-    const modal = await this.modalCtrl.create(page);
-    const closed = modal.onDidDismiss();
-    await modal.present();
-    return (await closed).data;
   }
 
   private document(path: string, message: string): Observable<string> {

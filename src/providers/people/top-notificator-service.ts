@@ -46,7 +46,7 @@ export class TopNotificatorService {
   }
 
   open(show: boolean): void {
-    if (show) void this.modalCtrl.create(Page.TopHeaderNotificatorModal).then((modal) => modal.present());
+    if (show) void this.modalCtrl.open(Page.TopHeaderNotificatorModal);
   }
 
   /** A user who isn't a lender has no profile to complete. */

@@ -296,17 +296,11 @@ export class UmrohService {
           what: 'setoran sudah masuk',
           look: (options) => this.findPlan(id, options),
           findNew: (now, before) => !Number(deposit.amount) || savedIn(now) > savedIn(before),
-          where: { name: 'Daftar Transaksi', open: () => this.openStatements() },
+          where: { name: 'Daftar Transaksi', open: () => this.modalCtrl.open(Page.Umroh.UmrohStatementListModal) },
           single: true,
         },
       ),
     );
-  }
-
-  /** Over the sheet from which money is paid in. */
-  private async openStatements(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohStatementListModal);
-    await modal.present();
   }
 
   /** Money has moved, or may have: the balance that the whole app shows follows, though the page is left. */

@@ -2,8 +2,8 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import flame from 'icons/flame.svg';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
+import { QiranaImageComponent } from '../../qirana/image/image';
 
 /** A category to choose: its picture over its name. */
 @Component({

@@ -8,7 +8,7 @@ import type { OrderItemBody } from '../../../providers/dropship/dropship-order-s
 import { LongPressDirective } from '../../directives/long-press-directive';
 import { FormBase } from '../../form/form-base';
 import { TextInputComponent } from '../../form/text-input/text-input';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 
 /** How many: a number between minus and plus, which go on while they are held. */
 @Component({

@@ -4,7 +4,7 @@ import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatusPipe } from '../../pipes/dropship-order-status-pipe';
 import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
-import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../qirana/image/image';
 
 /** An order in a list; without one a placeholder of the same size. */
 @Component({

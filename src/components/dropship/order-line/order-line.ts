@@ -3,7 +3,7 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { SafeHtmlPipe } from '../../pipes/safe-html-pipe';
-import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../qirana/image/image';
 
 /** A line of an order or a cart. What stands inside the element lies between it and the remark of the product. */
 @Component({

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
-import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../qirana/image/image';
 import { RatingContentComponent } from '../rating-content/rating-content';
 
 /** A product in a list. */

@@ -83,20 +83,18 @@ export class QiranaDropshipRegionFieldsComponent {
     const place = FIELDS.findIndex((field) => field.level === level);
     const above = FIELDS[place]!.above;
     if (above && !this.value()[above]) return;
-    const modal = await this.createPicker(level);
-    await modal.present();
-    const region = (await modal.onDidDismiss()).data?.result;
+    const region = (await this.openPicker(level))?.result;
     if (!region) return;
     this.picked.update((picked) => ({ ...picked, [level]: region }));
     this.control(level).reset(region.id);
     for (const field of this.fields().slice(place + 1)) this.control(field.level).reset('');
   }
 
-  private createPicker(level: Level) {
+  private openPicker(level: Level) {
     const { ProvinceSearch, CitySearch, SubDistrictSearch } = Page.Dropship.Addressing.Modal;
     const { province, city, sub_district: subDistrict } = this.value();
-    if (level === 'province') return this.modalCtrl.create(ProvinceSearch, { province });
-    if (level === 'city') return this.modalCtrl.create(CitySearch, { province, city });
-    return this.modalCtrl.create(SubDistrictSearch, { city, subDistrict });
+    if (level === 'province') return this.modalCtrl.open(ProvinceSearch, { province });
+    if (level === 'city') return this.modalCtrl.open(CitySearch, { province, city });
+    return this.modalCtrl.open(SubDistrictSearch, { city, subDistrict });
   }
 }

@@ -6,7 +6,7 @@ import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
 import { FormRulesDirective } from '../../form/form-rules-directive';
 import { TextInputComponent } from '../../form/text-input/text-input';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 
 /** Stars and a comment for what was bought. */
 @Component({

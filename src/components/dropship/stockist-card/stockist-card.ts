@@ -12,7 +12,7 @@ import { hasDonation, isDonation } from '../../../models/dropship/social-items';
 import type { Stockist } from '../../../models/dropship/stockist-order';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { QiranaDropshipCourierLineComponent } from '../courier-line/courier-line';
 import { QiranaDropshipOrderLineComponent } from '../order-line/order-line';
 

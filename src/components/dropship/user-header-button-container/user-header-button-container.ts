@@ -14,8 +14,8 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
+import { QiranaImageComponent } from '../../qirana/image/image';
 
 /** For the end of a page's bar: the cart and the account of the user, or of the shop that is active. */
 @Component({

@@ -13,7 +13,7 @@ import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { LoadFailureComponent } from '../../qirana/load-failure/load-failure';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 
 /** As whom one is here: as a buyer or as a shop. Guests are asked to sign in. */
 @Component({

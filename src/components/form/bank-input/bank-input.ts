@@ -14,5 +14,5 @@ export class BankInputComponent extends PickedInput {
   private readonly commonService = inject(CommonService);
 
   protected readonly find = (id: number | string) => this.commonService.findBank(id);
-  protected readonly createPicker = () => this.modalCtrl.create(Page.BankSearchModal);
+  protected readonly openPicker = () => this.modalCtrl.open(Page.BankSearchModal);
 }

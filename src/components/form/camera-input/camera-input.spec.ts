@@ -11,11 +11,11 @@ async function setUp(answer?: Response | Error, taken?: Blob) {
   URL.createObjectURL = () => 'blob:photo';
   URL.revokeObjectURL = () => undefined;
   const pages: string[] = [];
-  const create = (page: string) => {
+  const open = (page: string) => {
     pages.push(page);
-    return { present: () => undefined, onDidDismiss: () => ({ data: taken }) };
+    return Promise.resolve(taken);
   };
-  TestBed.configureTestingModule({ providers: [{ provide: ModalRegistry, useValue: { create } }] });
+  TestBed.configureTestingModule({ providers: [{ provide: ModalRegistry, useValue: { open } }] });
   const fixture = TestBed.createComponent(CameraInputComponent);
   const input = fixture.componentInstance;
   const element = fixture.nativeElement as HTMLElement;

@@ -4,7 +4,7 @@ import close from 'icons/close.svg';
 import { CameraInputType } from '../../../models/people/camera-input-type';
 import { CameraDirective } from '../../directives/camera-directive';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { DocumentBoxComponent } from '../document-input/document-box';
 import { DocumentInput } from '../document-input/document-input';
 import { FieldDirective } from '../field-directive';

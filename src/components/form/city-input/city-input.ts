@@ -18,5 +18,5 @@ export class CityInputComponent extends RegionInput {
   private readonly province$ = this.last(this.province);
 
   protected readonly find = (id: number | string) => this.masterService.fetchCity(id);
-  protected readonly createPicker = () => this.modalCtrl.create(Page.CityListModal, { province: this.province$ });
+  protected readonly openPicker = () => this.modalCtrl.open(Page.CityListModal, { province: this.province$ });
 }

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input, signal } from '@an
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateHelper } from '../../../models/base/date-helper';
 import { formatDate } from '../../pipes/format-date';
-import { addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { addIcons } from '../../qirana/icon/icon';
 import { DateSheetComponent } from '../date-sheet/date-sheet';
 import { FormInput } from '../form-input';
 import { PickerBoxComponent } from '../picker-box/picker-box';

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
-import { QiranaPasswordTogglerComponent } from '../qirana-password-toggler/qirana-password-toggler';
+import { QiranaPasswordTogglerComponent } from '../password-toggler/password-toggler';
 
 /** A password that can be shown. An icon inside the element stands before it. */
 @Component({

@@ -89,16 +89,16 @@ it('hands a picked city to its form after telling of it, and drops a late answer
 
 it('offers the cities of the last province, also when that field was emptied', async () => {
   const { address, tap, settle } = await setUp();
-  const create = vi.spyOn(TestBed.inject(ModalRegistry), 'create');
+  const open = vi.spyOn(TestBed.inject(ModalRegistry), 'open');
   address.province.set(null);
   await settle();
   await tap('app-city-input');
-  const [, params] = create.mock.calls[0] as unknown as [string, { province: Observable<number> }];
+  const [, params] = open.mock.calls[0] as unknown as [string, { province: Observable<number> }];
   expect(await firstValueFrom(params.province)).toBe(11);
   address.form.disable();
   await settle();
   await tap('app-city-input');
-  expect(create).toHaveBeenCalledTimes(1);
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 it('holds a mobile number as one text', async () => {

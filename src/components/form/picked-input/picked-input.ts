@@ -3,7 +3,7 @@ import { type Observable, tap } from 'rxjs';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { FormInput, UNKNOWN } from '../form-input';
 
 export type Id = number | string | null;
@@ -30,7 +30,7 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   protected readonly hint = computed(() => (this.record.failed() ? UNKNOWN : ''));
 
   protected abstract find(id: NonNullable<Id>): Observable<{ name?: string }>;
-  protected abstract createPicker(): Promise<Modal<Picked>>;
+  protected abstract openPicker(): Promise<Picked | undefined>;
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
@@ -48,16 +48,15 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   async showAlert(): Promise<void> {
     if (this.record.failed()) this.myLoading.spare(() => this.load());
     if (this.isDisabled()) return;
-    const modal = await this.createPicker();
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
-    if (!data) return;
+    const picked = await this.openPicker();
+    if (!picked) return;
     this.subscriber.flush(this);
     this.record.forget();
-    this.id = data.id;
-    this.name.set(data.name);
-    this.changed.emit({ id: data.id, name: data.name });
-    this.report(data.id);
+    const { id, name } = picked;
+    this.id = id;
+    this.name.set(name);
+    this.changed.emit({ id, name });
+    this.report(id);
   }
 
   private load(): void {

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
 import chevronDown from 'icons/chevron-down.svg';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { FieldDirective } from '../field-directive';
 import { FormItemComponent } from '../form-item/form-item';
 

@@ -14,5 +14,5 @@ export class ProvinceInputComponent extends RegionInput {
   private readonly masterService = inject(MasterService);
 
   protected readonly find = (id: number | string) => this.masterService.fetchProvince(id);
-  protected readonly createPicker = () => this.modalCtrl.create(Page.ProvinceSearchModal);
+  protected readonly openPicker = () => this.modalCtrl.open(Page.ProvinceSearchModal);
 }

@@ -14,7 +14,7 @@ import closeCircle from 'icons/close-circle.svg';
 import search from 'icons/search.svg';
 import { BehaviorSubject, debounce, tap, timer } from 'rxjs';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { FormInput } from '../form-input';
 
 /**

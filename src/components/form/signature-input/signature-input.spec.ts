@@ -7,8 +7,8 @@ it('keeps a signature when the pad is closed without saving', async () => {
   URL.revokeObjectURL = () => undefined;
   const signature = new Blob(['signature'], { type: 'image/png' });
   const results = [signature, undefined];
-  const pad = { present: () => undefined, onDidDismiss: () => ({ data: results.shift() }) };
-  TestBed.configureTestingModule({ providers: [{ provide: ModalRegistry, useValue: { create: () => pad } }] });
+  const open = () => Promise.resolve(results.shift());
+  TestBed.configureTestingModule({ providers: [{ provide: ModalRegistry, useValue: { open } }] });
   const fixture = TestBed.createComponent(SignatureInputComponent);
   const reported: unknown[] = [];
   fixture.componentInstance.registerOnChange((value) => reported.push(value));

@@ -3,7 +3,7 @@ import addCircle from 'icons/add-circle.svg';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { DocumentBoxComponent } from '../document-input/document-box';
 import { DocumentInput } from '../document-input/document-input';
 import { FieldDirective } from '../field-directive';
@@ -40,9 +40,7 @@ export class SignatureInputComponent extends DocumentInput {
 
   /** Closing the pad without saving changes nothing. */
   async openModal(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.SignatureInputModal);
-    await modal.present();
-    const { data: signature } = await modal.onDidDismiss();
+    const signature = await this.modalCtrl.open(Page.SignatureInputModal);
     if (signature) this.take(signature);
   }
 }

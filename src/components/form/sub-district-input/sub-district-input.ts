@@ -18,5 +18,5 @@ export class SubDistrictInputComponent extends RegionInput {
   private readonly city$ = this.last(this.city);
 
   protected readonly find = (id: number | string) => this.masterService.fetchSubDistrict(id);
-  protected readonly createPicker = () => this.modalCtrl.create(Page.SubDistrictSearchModal, { city: this.city$ });
+  protected readonly openPicker = () => this.modalCtrl.open(Page.SubDistrictSearchModal, { city: this.city$ });
 }

@@ -18,6 +18,6 @@ export class VillageInputComponent extends RegionInput {
   private readonly subDistrict$ = this.last(this.subDistrict);
 
   protected readonly find = (id: number | string) => this.masterService.fetchVillage(id);
-  protected readonly createPicker = () =>
-    this.modalCtrl.create(Page.VillageSearchModal, { subDistrict: this.subDistrict$ });
+  protected readonly openPicker = () =>
+    this.modalCtrl.open(Page.VillageSearchModal, { subDistrict: this.subDistrict$ });
 }

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /**
  * The picture at the head of a detail page, with its title. What stands inside the element are the `badge`s above the

@@ -1,8 +1,8 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { KvStarRatingComponent } from '../kv-star-rating/kv-star-rating';
-import { QiranaGradeComponent } from '../qirana-grade/qirana-grade';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaGradeComponent } from '../grade/grade';
+import { QiranaImageComponent } from '../image/image';
 
 /** A campaign's picture with its kind, its partner's rating and its grade. */
 @Component({

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /** A campaign among those that are funded: small picture, code, title, and under them what stands inside the element. */
 @Component({

@@ -5,7 +5,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import type { PendingOrderItem } from '../../../providers/people/digisign-service';
 import { TopNotificatorService } from '../../../providers/people/top-notificator-service';
-import { addIcons } from '../qirana-icon/qirana-icon';
+import { addIcons } from '../icon/icon';
 import { TaskComponent } from '../task/task';
 
 /** The contracts of funded items that wait for the lender's signature. What stands inside shows when there are none. */
@@ -59,9 +59,7 @@ export class ContractsToSignComponent {
   }
 
   protected async openOrderDetail({ id }: PendingOrderItem): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.DigisignOrderSign, { order: id, closeable: true });
-    await modal.present();
-    const { data: signed } = await modal.onDidDismiss();
+    const signed = await this.modalCtrl.open(Page.DigisignOrderSign, { order: id, closeable: true });
     if (!signed) return;
     this.topNotificatorService.getCampaignContracts(true).subscribe((contracts) => {
       if (!contracts.length && !this.destroyRef.destroyed) this.finished.emit();

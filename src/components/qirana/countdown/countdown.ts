@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import time from 'icons/time-outline.svg';
 import type { HoursAndMinutes } from '../../../providers/lists/countdown';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 import { TimeLeftComponent } from '../time-left/time-left';
 
 /** The strip below a page's bar that says how long the lender has to pay. */

@@ -10,7 +10,7 @@ import { ListFilterComponent } from '../list-filter/list-filter';
 import { LoadFailureComponent } from '../load-failure/load-failure';
 import { PageHeaderComponent } from '../page-header/page-header';
 import { PagedContentComponent } from '../paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../error-card/error-card';
 
 /**
  * The whole of a page on which people follow up what they have ordered or applied for; a guest is asked to sign in.

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import type { Gallery } from '../../../models/campaigns/gallery';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /** The first four pictures of a gallery. With more of them the fourth leads to all. */
 @Component({

@@ -20,7 +20,7 @@ import school from 'icons/school.svg';
 import search from 'icons/search.svg';
 import settings from 'icons/settings.svg';
 import shield from 'icons/shield.svg';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 
 /** The icons that an alert can carry, by the names that its senders use. */
 const GLYPHS: Record<string, string | undefined> = {

@@ -4,7 +4,7 @@ import type { EnumOption } from '../../../models/base/enum-option';
 import { isStill } from '../../../platform/platform';
 import type { FilteredList } from '../../../providers/lists/filtered-list';
 import { SearchInputComponent } from '../../form/search-input/search-input';
-import { QiranaTabIndicatorComponent } from '../qirana-tab/qirana-tab-indicator';
+import { QiranaTabIndicatorComponent } from '../tab/tab-indicator';
 
 /** The search field and the tabs of a `FilteredList`, to stand `below` the page's bar. Either can be left out. */
 @Component({

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../error-card/error-card';
 
 /** Stands in place of what the service didn't give: who has something must not read that there is nothing. */
 @Component({

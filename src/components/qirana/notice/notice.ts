@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /** A message that fills a panel or a whole page: picture, heading, what stands inside the element, its buttons last. */
 @Component({

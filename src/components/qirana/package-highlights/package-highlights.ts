@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 import { SectionComponent } from '../section/section';
 
 export interface PackageHighlight {

@@ -17,7 +17,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import chevronBack from 'icons/chevron-back.svg';
 import close from 'icons/close.svg';
 import { CAN_LEAVE, NavController } from '../../../providers/navigation/nav-controller';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 
 /** The bar at the top of most pages. What stands inside the element comes to its end; what carries `below`, under it. */
 @Component({

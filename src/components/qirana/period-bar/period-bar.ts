@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input, output, signal } from '@angu
 import remove from 'icons/remove.svg';
 import { DateSheetComponent } from '../../form/date-sheet/date-sheet';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 import { type Period, toDay, toStamp } from '../../../models/base/period';
 
 /** At the foot of a list of movements: the days that it covers. */

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /** The row of a person: the picture, the name, and under it what stands inside the element; at the end what has `end`. */
 @Component({

@@ -11,8 +11,8 @@ import { SearchInputComponent } from '../../form/search-input/search-input';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { LoadFailureComponent } from '../load-failure/load-failure';
 import { PageHeaderComponent } from '../page-header/page-header';
-import { QiranaErrorCardComponent } from '../qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaErrorCardComponent } from '../error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 
 /** The whole of a modal in which one looks something up in a list. Its rows stand inside the element. */
 @Component({

@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, output } from '@angular/core';
 import close from 'icons/close.svg';
 import { DialogDirective } from '../../directives/dialog-directive';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 
 /** A box in the middle of the screen, closed by the button on it or a tap beside it. */
 @Component({

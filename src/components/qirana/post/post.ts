@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { IosDatePipe } from '../../pipes/ios-date-pipe';
 import { RecentDatePipe } from '../../pipes/recent-date-pipe';
 import { RelativeTimePipe } from '../../pipes/relative-time-pipe';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 
 /** The row of a campaign's update or of a comment: picture, heading, age, and the text that stands inside the element. */
 @Component({

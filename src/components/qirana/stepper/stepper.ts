@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import add from 'icons/add.svg';
 import remove from 'icons/remove.svg';
-import { QiranaIconComponent, addIcons } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../icon/icon';
 
 /** How many: a number between minus and plus. */
 @Component({

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { QiranaIconComponent } from '../qirana-icon/qirana-icon';
+import { QiranaIconComponent } from '../icon/icon';
 
 /** A row that leads to something which waits for the user: icon, heading, and under it what stands inside the element. */
 @Component({

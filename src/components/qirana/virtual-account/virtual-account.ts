@@ -11,7 +11,7 @@ import { IosDatePipe } from '../../pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
-import { QiranaImageComponent } from '../qirana-image/qirana-image';
+import { QiranaImageComponent } from '../image/image';
 import { SectionComponent } from '../section/section';
 import { TimeLeftComponent } from '../time-left/time-left';
 
@@ -58,8 +58,7 @@ export class VirtualAccountComponent {
     void this.navCtrl.push(Page.Contact);
   }
 
-  protected async openInstruction(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.TopUpInstruction);
-    await modal.present();
+  protected openInstruction(): void {
+    void this.modalCtrl.open(Page.TopUpInstruction);
   }
 }

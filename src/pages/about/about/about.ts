@@ -6,7 +6,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PersonComponent } from '../../../components/qirana/person/person';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SocialLinksComponent } from '../../../components/qirana/social-links/social-links';
 import { DeployConfig } from '../../../environment/deploy-config';
@@ -67,9 +67,8 @@ export default class AboutPage implements OnInit, OnDestroy {
     this.subscriber.subscribe(this, this.profiles.load());
   }
 
-  protected async showProfile(profile: CompanyProfile): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CompanyProfileModal, { profile });
-    await modal.present();
+  protected showProfile(profile: CompanyProfile): void {
+    void this.modalCtrl.open(Page.CompanyProfileModal, { profile });
   }
 
   protected showContactPage(): void {

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import close from 'icons/close.svg';
 import { TitleCasePipe } from '../../../components/pipes/title-case-pipe';
 import { PersonComponent } from '../../../components/qirana/person/person';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { CompanyProfile } from '../../../models/people/company-profile';
 import { NavController } from '../../../providers/navigation/nav-controller';
 

@@ -2,9 +2,9 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import camera from 'icons/camera.svg';
 import { CameraDirective } from '../../../components/directives/camera-directive';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { QiranaCardLogoComponent } from '../../../components/qirana/qirana-card-logo/qirana-card-logo';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaCardLogoComponent } from '../../../components/qirana/card-logo/card-logo';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { StoredUser } from '../../../models/base/stored-state';
 import { CameraInputType } from '../../../models/people/camera-input-type';
 import { InvestorStatus } from '../../../models/people/investor-status';

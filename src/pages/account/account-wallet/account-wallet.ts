@@ -4,7 +4,7 @@ import { IonCard } from '@ionic/angular/ion-card';
 import add from 'icons/add.svg';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { Investor } from '../../../models/people/investor';
 import { isVerified } from '../../../models/people/lender-checks';
 import type { Wallet } from '../../../models/wallet/wallet';

@@ -6,7 +6,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import { type Observable, mergeMap, of, throwError } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
-import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
+import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';

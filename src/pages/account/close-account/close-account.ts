@@ -4,7 +4,7 @@ import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { UserService } from '../../../providers/people/user-service';

@@ -7,7 +7,7 @@ import { type ErrorMessages, type FormControls, FormRules } from '../../../compo
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 
 export interface Email {
   email: string;

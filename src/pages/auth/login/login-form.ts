@@ -8,7 +8,7 @@ import { type ErrorMessages, type FormControls, FormRules } from '../../../compo
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
 import { PasswordInputComponent } from '../../../components/form/password-input/password-input';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { Credentials } from '../../../providers/people/auth-service';
 
 export class LoginFormRules extends FormRules<Credentials> {

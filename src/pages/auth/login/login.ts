@@ -49,9 +49,8 @@ export default class LoginPage {
     this.subscriber.subscribe(this, this.authService.login(data).pipe(tap(() => void this.leave())));
   }
 
-  protected async onForgotPass(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.ForgotPass);
-    await modal.present();
+  protected onForgotPass(): void {
+    void this.modalCtrl.open(Page.ForgotPass);
   }
 
   protected onSignup(): void {

@@ -15,7 +15,7 @@ import { UpdateDocumentFormComponent } from '../../../components/profile-form/up
 import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { CameraInputType } from '../../../models/people/camera-input-type';
 import type { Investor } from '../../../models/people/investor';
 import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';

@@ -42,9 +42,7 @@ export default class SocialLoginDisclaimerPage {
   protected readonly status = toSignal(this.formGroup.statusChanges, { initialValue: this.formGroup.status });
 
   protected async submit(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Auth.Referral);
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Auth.Referral);
     await this.navCtrl.dismiss({ submitted: true, emailValue: this.formGroup.getRawValue().email, ...data });
   }
 }

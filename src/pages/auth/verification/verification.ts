@@ -9,7 +9,7 @@ import { tap } from 'rxjs';
 import { VerificationInputComponent } from '../../../components/form/verification-input/verification-input';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { AuthService } from '../../../providers/people/auth-service';

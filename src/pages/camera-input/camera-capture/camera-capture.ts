@@ -54,9 +54,8 @@ export class CameraCaptureComponent {
 
   protected readonly shooting = signal(false);
 
-  protected async openGuidance(): Promise<void> {
-    const modal = await this.modalCtrl.create(this.guidance()!);
-    await modal.present();
+  protected openGuidance(): void {
+    void this.modalCtrl.open(this.guidance()!);
   }
 
   protected dismiss(picture?: Blob): void {

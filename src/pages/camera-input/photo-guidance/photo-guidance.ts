@@ -3,8 +3,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import closeCircle from 'icons/close-circle.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 
 export interface Example {
   text: string;

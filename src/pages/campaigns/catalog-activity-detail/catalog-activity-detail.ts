@@ -6,7 +6,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PostComponent } from '../../../components/qirana/post/post';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';

@@ -6,7 +6,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { GalleryStripComponent } from '../../../components/qirana/gallery-strip/gallery-strip';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { ENV } from '../../../environment/env';
 import { DateHelper } from '../../../models/base/date-helper';
 import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';

@@ -18,8 +18,8 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PostComponent } from '../../../components/qirana/post/post';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
@@ -157,9 +157,8 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
     void this.navCtrl.push(Page.PartnerDetail, { partner });
   }
 
-  protected async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
+  protected open<N extends PageName>(page: N, params?: ParamsOf<N>): void {
+    void this.modalCtrl.open(page, params);
   }
 
   private get galleryUrl(): string {

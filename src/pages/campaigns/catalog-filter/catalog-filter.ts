@@ -82,16 +82,12 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
   }
 
   protected async chooseCity(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CitySearchModal, { cities: this.values('city') });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.CitySearchModal, { cities: this.values('city') });
     if (data) this.replace('city', data);
   }
 
   protected async choosePartner(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.PartnerModal, { partners: this.values('partner') });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.PartnerModal, { partners: this.values('partner') });
     if (data)
       this.replace(
         'partner',

@@ -7,7 +7,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PostComponent } from '../../../components/qirana/post/post';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignReview } from '../../../models/campaigns/campaign-review';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
@@ -63,9 +63,7 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
   }
 
   protected async showReviewModal(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CatalogReviewInvestment, { campaign: this.campaign() });
-    await modal.present();
-    const { data: created } = await modal.onDidDismiss();
+    const created = await this.modalCtrl.open(Page.CatalogReviewInvestment, { campaign: this.campaign() });
     if (created) this.review.items.update((reviews) => [created, ...reviews]);
   }
 

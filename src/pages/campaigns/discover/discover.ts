@@ -17,14 +17,14 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
-} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
+} from '../../../components/qirana/bottom-panel/bottom-panel';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaDiscoverTopMenuComponent } from '../../../components/qirana/qirana-discover-top-menu/qirana-discover-top-menu';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaItemListComponent } from '../../../components/qirana/qirana-item-list/qirana-item-list';
-import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
-import { QiranaWalletInfoComponent } from '../../../components/qirana/qirana-wallet-info/qirana-wallet-info';
+import { QiranaDiscoverTopMenuComponent } from '../../../components/qirana/discover-top-menu/discover-top-menu';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaItemListComponent } from '../../../components/qirana/item-list/item-list';
+import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
+import { QiranaWalletInfoComponent } from '../../../components/qirana/wallet-info/wallet-info';
 import type { Criterion } from '../../../models/base/criterion';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignStatus } from '../../../models/campaigns/campaign-status';
@@ -193,9 +193,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   private async bindSort(): Promise<void> {
     const { key, value } = this.sorting();
-    const modal = await this.modalCtrl.create(Page.CatalogSort, { criteria: [key, value].filter(Boolean).join('-') });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.CatalogSort, { criteria: [key, value].filter(Boolean).join('-') });
     if (!data) return this.modifySort({});
     const [first, second] = data.criteria.split('-');
     if (second) this.modifySort({ key: first, value: second });
@@ -208,9 +206,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   }
 
   private async bindFilter(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CatalogFilter, { criteria: this.criteria() });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.CatalogFilter, { criteria: this.criteria() });
     if (!data) return;
     this.criteria.set(data.criteria);
     if (this.type()) this.bindParams();

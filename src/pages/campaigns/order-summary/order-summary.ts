@@ -75,9 +75,7 @@ export default class OrderSummaryPage implements OnInit, OnDestroy {
   }
 
   protected async next(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.TC.Invest, { loan: this.loan() });
-    await modal.present();
-    const { data: agreed } = await modal.onDidDismiss();
+    const agreed = await this.modalCtrl.open(Page.TC.Invest, { loan: this.loan() });
     if (agreed) void this.navCtrl.dismiss(agreed);
   }
 }

@@ -6,7 +6,7 @@ import { CountdownComponent } from '../../../components/qirana/countdown/countdo
 import type { FundedItem } from '../../../components/qirana/funding-item/funding-item';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { StepsComponent } from '../../../components/qirana/steps/steps';
 import { ENV } from '../../../environment/env';
 import { CurrencyCode } from '../../../models/base/money';
@@ -87,16 +87,12 @@ export default class CartPaymentPage implements OnInit {
     const { campaign, qty: unit, pledge, anonymous } = item;
     const isWaqf = campaign.campaignable_type === WAQF;
     const funding = { unit, pledge: (isWaqf && pledge) || null, anonymous: anonymous ? 1 : 0 } as const;
-    const modal = await this.modalCtrl.create(Page.TC.Invest, { campaign, confirmed, funding });
-    await modal.present();
-    const { data: agreed } = await modal.onDidDismiss();
+    const agreed = await this.modalCtrl.open(Page.TC.Invest, { campaign, confirmed, funding });
     if (agreed) this.checkout.agree(item);
   }
 
   protected async handleDisclaimerTcClicked(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.TC.Disclaimer);
-    await modal.present();
-    const { data: agreed } = await modal.onDidDismiss();
+    const agreed = await this.modalCtrl.open(Page.TC.Disclaimer);
     if (agreed) this.checkout.checkDisclaimerTc.set(true);
   }
 

@@ -8,7 +8,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SumBarComponent } from '../../../components/qirana/sum-bar/sum-bar';
 import { Money } from '../../../models/base/money';
@@ -107,9 +107,8 @@ export default class CartPage implements OnInit, OnDestroy {
     });
   }
 
-  protected async payment(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.CartPayment);
-    await modal.present();
+  protected payment(): void {
+    void this.modalCtrl.open(Page.CartPayment);
   }
 
   protected async openDiscoverPage(): Promise<void> {

@@ -12,7 +12,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { isWebAddress } from '../../../models/base/outside-address';
 import { openBrowser } from '../../../platform/browser';
 import { NavController } from '../../../providers/navigation/nav-controller';

@@ -3,7 +3,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
 import { PagedList } from '../../../providers/lists/paged-list';

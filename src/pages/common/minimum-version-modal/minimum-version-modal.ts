@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { settings } from '../../../environment/settings';
 import { isAndroid, isIos } from '../../../platform/platform';
 

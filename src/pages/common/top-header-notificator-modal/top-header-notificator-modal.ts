@@ -9,7 +9,7 @@ import { type Observable, forkJoin, map, of, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { ContractsToSignComponent } from '../../../components/qirana/contracts-to-sign/contracts-to-sign';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -122,8 +122,7 @@ export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy 
 
   protected async open({ landing }: Step): Promise<void> {
     if (landing) {
-      const modal = await this.modalCtrl.create(landing);
-      await modal.present();
+      await (await this.modalCtrl.create(landing)).present();
     } else {
       void this.rootNav.navCtrl.push(Page.RegisterCompletion);
     }

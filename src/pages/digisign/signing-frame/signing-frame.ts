@@ -17,7 +17,7 @@ import refresh from 'icons/refresh.svg';
 import { type Subscription, filter, fromEvent, takeWhile } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 
 /** The whole of a page that shows one of the main service's signing pages, and hears what that one tells. */
 @Component({

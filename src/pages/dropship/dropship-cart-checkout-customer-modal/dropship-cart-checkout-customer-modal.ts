@@ -13,7 +13,7 @@ import {
 import { placeValues, regionsOf } from '../../../components/dropship/stored-place';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { addIcons } from '../../../components/qirana/icon/icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import { DropshipCustomer } from '../../../models/dropship/dropship-customer';
 import { CustomerService } from '../../../providers/dropship/customer-service';

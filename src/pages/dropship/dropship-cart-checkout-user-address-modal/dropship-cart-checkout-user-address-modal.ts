@@ -6,7 +6,7 @@ import navigate from 'icons/navigate.svg';
 import { switchMap, take } from 'rxjs';
 import { MapInputDirective } from '../../../components/directives/map-input-directive';
 import { MapAddressComponent } from '../../../components/qirana/map-address/map-address';
-import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { addIcons } from '../../../components/qirana/icon/icon';
 import type { Address } from '../../../models/dropship/address';
 import type { Destination } from '../../../models/dropship/destination';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
@@ -83,9 +83,7 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   }
 
   protected async handleCreateClicked(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Dropship.Profile.Address.Create, { main: true });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Dropship.Profile.Address.Create, { main: true });
     if (!data?.success) return;
     this.addresses.loading.set(true);
     this.subscriber.subscribe(this, this.authService.userMe().pipe(switchMap(() => this.addresses.load())));

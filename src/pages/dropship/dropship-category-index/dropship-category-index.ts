@@ -3,7 +3,7 @@ import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropsh
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import { CategoryService } from '../../../providers/dropship/category-service';
 import { PagedList } from '../../../providers/lists/paged-list';

@@ -15,9 +15,9 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TruncatePipe } from '../../../components/pipes/truncate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { isAndroid } from '../../../platform/platform';
@@ -76,9 +76,7 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   }
 
   protected async handleEditClicked(merchant: Merchant): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Dropship.Merchant.Edit, { merchant });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Dropship.Merchant.Edit, { merchant });
     if (data?.success) this.handleReload();
   }
 

@@ -26,11 +26,10 @@ async function open(user: object | null, shops: object[] = []) {
   if (user) Object.assign(myStorage, { user });
   else Object.assign(myStorage, { token: null, user: null });
   const fixture = TestBed.createComponent(DropshipMerchantRegisterPage);
-  await fixture.whenStable();
-  await new Promise((done) => setTimeout(done, 20));
-  await fixture.whenStable();
-  const notice = (fixture.nativeElement as HTMLElement).querySelector('qirana-notice h1');
-  return { steps: [...steps, ...pages], notice: notice && wordsOf(notice) };
+  return () => {
+    const notice = (fixture.nativeElement as HTMLElement).querySelector('qirana-notice h1');
+    return { steps: [...steps, ...pages], notice: notice && wordsOf(notice) };
+  };
 }
 
 it.each([
@@ -56,10 +55,11 @@ it.each([
   ],
   ['a verified lender', { investor: { ...PROVEN, status: 'verified' } }, [], null],
 ])('%s', async (_name, user, steps, notice) => {
-  expect(await open(user && { id: 7, ...user })).toEqual({ steps, notice });
+  const outcome = await open(user && { id: 7, ...user });
+  await vi.waitFor(() => expect(outcome()).toEqual({ steps, notice }));
 });
 
 it('who owns a shop already is led back', async () => {
-  const { steps } = await open({ id: 7, investor: { ...PROVEN, status: 'verified' } }, [{ id: 12 }]);
-  expect(steps).toEqual(['back']);
+  const outcome = await open({ id: 7, investor: { ...PROVEN, status: 'verified' } }, [{ id: 12 }]);
+  await vi.waitFor(() => expect(outcome().steps).toEqual(['back']));
 });

@@ -8,7 +8,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../../models/people/lender-checks';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
@@ -139,9 +139,8 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
     return this.navCtrl.canGoBack() ? this.navCtrl.popToRoot() : this.navCtrl.pop();
   }
 
-  private async openCompletion(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.RegisterCompletionModal, { payload: HERE });
-    await modal.present();
+  private openCompletion(): void {
+    void this.modalCtrl.open(Page.RegisterCompletionModal, { payload: HERE });
   }
 
   private run(request: Observable<unknown>): void {

@@ -16,10 +16,10 @@ import { CountdownComponent } from '../../../components/qirana/countdown/countdo
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PaymentMethodComponent } from '../../../components/qirana/payment-method/payment-method';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
@@ -172,9 +172,7 @@ export default class QiranaDropshipOrderDetailPage {
   }
 
   protected async handleOpenShipping(order: StockistOrder): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Dropship.Order.OrderShipping, { order, item: this.item() });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Dropship.Order.OrderShipping, { order, item: this.item() });
     if (data?.delivered) this.handleReload();
   }
 

@@ -5,7 +5,7 @@ import { ListFilterComponent } from '../../../components/qirana/list-filter/list
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { emptyPage } from '../../../models/base/pagination';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus, dropshipOrderStatuses } from '../../../models/dropship/dropship-order-status';

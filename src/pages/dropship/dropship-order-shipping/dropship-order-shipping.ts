@@ -9,7 +9,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { StockistOrder } from '../../../models/dropship/stockist-order';
 import { StockistOrderStatus } from '../../../models/dropship/stockist-order-status';

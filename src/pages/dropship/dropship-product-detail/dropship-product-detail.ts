@@ -110,9 +110,8 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
     this.subscriber.subscribe(this, list.load());
   }
 
-  protected async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
+  protected open<N extends PageName>(page: N, params: ParamsOf<N>): void {
+    void this.modalCtrl.open(page, params);
   }
 
   protected handleAllReviewClicked(): void {

@@ -8,7 +8,7 @@ import type { RangeCustomEvent } from '@ionic/core/components';
 import star from 'icons/star.svg';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** Rupiah for each step of the range. */

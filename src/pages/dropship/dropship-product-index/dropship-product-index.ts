@@ -12,8 +12,8 @@ import { PagedContentComponent } from '../../../components/qirana/paged-content/
 import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
-} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+} from '../../../components/qirana/bottom-panel/bottom-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { PagedResult } from '../../../models/base/pagination';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { type ProductQuery, ProductService } from '../../../providers/dropship/product-service';
@@ -112,9 +112,7 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
 
   private async handleFilter(): Promise<void> {
     this.bindQueries();
-    const modal = await this.modalCtrl.create(Page.Dropship.Product.Modal.Filter, this.localQueries());
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Dropship.Product.Modal.Filter, this.localQueries());
     if (data) this.change(data);
   }
 

@@ -19,7 +19,7 @@ async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP], 
       { provide: NavController, useValue: navCtrl },
     ],
   });
-  const { myStorage, requests } = await serve({
+  const { myStorage } = await serve({
     'GET /auth/me': SITI,
     'GET /users/6/merchants': shops,
     'GET /users/6/summaries': { total_order: 10, total_shipping_order: 2 },
@@ -28,19 +28,13 @@ async function open(role: 'user' | 'merchant' | null, shops: object[] = [SHOP], 
   });
   myStorage.dropshipActiveUserType = role;
   const fixture = TestBed.createComponent(DropshipProfilePage);
-  const enter = async () => {
-    fixture.componentInstance.ionViewDidEnter();
-    await vi.waitFor(() => expect(requests.length).toBeGreaterThan(1));
-    await new Promise((done) => setTimeout(done, 20));
-    await fixture.whenStable();
-  };
   const element = fixture.nativeElement as HTMLElement;
   await fixture.whenStable();
-  await enter();
+  fixture.componentInstance.ionViewDidEnter();
   const words = () => wordsOf(element.querySelector('ion-content'));
   const tap = (name: string) =>
     [...element.querySelectorAll('button')].find((button) => button.textContent.includes(name))!.click();
-  return { fixture, myStorage, pushed, requests, tap, words };
+  return { myStorage, pushed, tap, words };
 }
 
 it.each([
@@ -49,7 +43,7 @@ it.each([
   [null, 'Toko Berkah 3 pesanan 0 dikirim 0 ulasan Ganti ke akun user', 'Daftar Pelanggan'],
 ] as const)('in the role %s it shows that account, its counts and its menu', async (role, head, entry) => {
   const { words } = await open(role);
-  expect(words().startsWith(head)).toBe(true);
+  await vi.waitFor(() => expect(words().slice(0, head.length)).toBe(head));
   expect(words()).toContain(entry);
 });
 
@@ -59,18 +53,18 @@ it.each([
   ['user', 'GET /users/6/summaries', 'Siti siti@contoh.id – pesanan – dikirim – ulasan Jumlah pesanan tidak dapat'],
 ] as const)('the %s reads nothing false when %s fails', async (role, request, head) => {
   const { words } = await open(role, [SHOP], { [request]: refusal('Gangguan', 500) });
-  expect(words().slice(0, head.length)).toBe(head);
+  await vi.waitFor(() => expect(words().slice(0, head.length)).toBe(head));
 });
 
 it('who owns no shop has no customers to open, and buys for himself again at once', async () => {
-  const { myStorage, pushed, fixture, tap, words } = await open('merchant', []);
+  const { myStorage, pushed, tap, words } = await open('merchant', []);
+  await vi.waitFor(() => expect(words()).toContain('0 pesanan'));
   expect(words()).not.toContain('Edit Toko');
   tap('Daftar Pelanggan');
   tap('pesanan');
   expect(pushed).toEqual([['dropship.order.index', { status: '' }]]);
   myStorage.dropshipMerchant = 12;
   tap('Ganti ke akun user');
-  await fixture.whenStable();
-  expect(words()).toContain('siti@contoh.id');
+  await vi.waitFor(() => expect(words()).toContain('siti@contoh.id'));
   expect(myStorage.dropshipMerchant).toBe(12);
 });

@@ -17,9 +17,9 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { DropshipOrderSummary } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
@@ -160,9 +160,7 @@ export default class QiranaDropshipProfilePage {
   }
 
   protected async handleMerchantEditClicked(merchant: Merchant): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Dropship.Merchant.Edit, { merchant });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Dropship.Merchant.Edit, { merchant });
     if (data?.success) this.handleReload();
   }
 

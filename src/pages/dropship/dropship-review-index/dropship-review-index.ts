@@ -5,7 +5,7 @@ import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import type { ProductReview } from '../../../models/dropship/product-review';

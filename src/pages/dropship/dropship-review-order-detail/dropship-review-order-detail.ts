@@ -13,10 +13,10 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';

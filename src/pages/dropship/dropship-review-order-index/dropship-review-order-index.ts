@@ -4,8 +4,8 @@ import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/o
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaTabComponent } from '../../../components/qirana/tab/tab';
 import { emptyPage } from '../../../models/base/pagination';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';

@@ -9,7 +9,7 @@ import { QiranaDropshipStockistCardComponent } from '../../../components/dropshi
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { ShippingCost } from '../../../models/dropship/courier';
@@ -84,15 +84,13 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
 
   protected async handleClicked({ stockist, order_items }: StockistOrder): Promise<void> {
     const items = order_items ?? [];
-    const modal = await this.modalCtrl.create(Page.Dropship.Stockist.Modal.Shipping, {
+    const cost = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Shipping, {
       stockist: stockist!,
       orderItems: goodsOf(items).map(({ id }) => id),
       ...this.position(),
       subDistrict: this.subDistrict(),
       address: this.address(),
     });
-    await modal.present();
-    const { data: cost } = await modal.onDidDismiss();
     if (!(cost instanceof ShippingCost)) return;
     this.pushPayload({
       stockist: String(stockist!.id),

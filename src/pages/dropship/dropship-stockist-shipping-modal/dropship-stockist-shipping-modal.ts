@@ -8,7 +8,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import type { Courier, ShippingCost } from '../../../models/dropship/courier';

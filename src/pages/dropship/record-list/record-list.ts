@@ -38,9 +38,7 @@ export abstract class RecordList<T> implements OnDestroy {
 
   /** True when something was saved; the list is loaded anew then. */
   protected async openForm<N extends FormName>(page: N, params?: ParamsOf<N>): Promise<boolean> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(page, params);
     const { success = false } = (data ?? {}) as Partial<Saved>;
     if (success) this.handleReload();
     return success;

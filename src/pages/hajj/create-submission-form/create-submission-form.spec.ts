@@ -48,11 +48,12 @@ async function setUp(submissionType: SubmissionType, simulation: unknown = { ins
   fixture.componentRef.setInput('submissionType', submissionType);
   const element = fixture.nativeElement as HTMLElement;
   await vi.waitFor(() => expect(element.querySelector('form')).toBeTruthy());
-  const tap = async (text: string) => {
-    [...element.querySelectorAll('button')].find((button) => button.textContent.includes(text))!.click();
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    await fixture.whenStable();
+  const find = (text: string) => {
+    const button = [...element.querySelectorAll('button')].find(({ textContent }) => textContent.includes(text));
+    expect(button).toBeTruthy();
+    return button!;
   };
+  const tap = async (text: string) => (await vi.waitFor(() => find(text))).click();
   const terms = () => {
     const { down_payment: downPayment, term, installment } = form.formGroup.getRawValue();
     return [downPayment, term, installment];
@@ -64,21 +65,24 @@ async function setUp(submissionType: SubmissionType, simulation: unknown = { ins
 it('an earlier submission brings its terms, which are simulated once; another product begins anew', async () => {
   const { tap, terms, simulations, form, element, pages } = await setUp(SubmissionType.ADDITIONAL);
   await tap('Pilih Produk');
-  expect([pages, wordsOf(element).includes('Pilih pengajuan sebelumnya terlebih dahulu')]).toEqual([[], true]);
+  await vi.waitFor(() => expect(wordsOf(element)).toContain('Pilih pengajuan sebelumnya terlebih dahulu'));
+  expect(pages).toEqual([]);
   await tap('HJ70');
-  expect(terms()).toEqual(['5000000', 24, 'Rp 983.400']);
+  await vi.waitFor(() => expect(terms()).toEqual(['5000000', 24, 'Rp 983.400']));
   expect(simulations()).toEqual(['GET /financings/1/simulation?term=24&down_payment=5000000']);
   expect(form.formGroup.value.applicant).toBe(71);
   await tap('Reguler');
-  expect([terms(), wordsOf(element).includes('Khusus')]).toEqual([[null, null, ''], true]);
+  await vi.waitFor(() => expect([terms(), wordsOf(element).includes('Khusus')]).toEqual([[null, null, ''], true]));
 });
 
 it('no installment stands beside terms that it is not for', async () => {
   const replies = [{ installment: 983_400 }, refusal('Sibuk', 500), { installment: 0 }];
   const { tap, terms, form, fixture, element } = await setUp(SubmissionType.ADDITIONAL, () => replies.shift());
   await tap('HJ70');
+  await vi.waitFor(() => expect(terms()).toEqual(['5000000', 24, 'Rp 983.400']));
   await tap('HJ70');
-  expect([terms(), form.formGroup.controls.installment.valid]).toEqual([['5000000', 24, ''], false]);
+  await vi.waitFor(() => expect([replies.length, terms()]).toEqual([1, ['5000000', 24, '']]));
+  expect(form.formGroup.controls.installment.valid).toBe(false);
   fixture.componentInstance.submit();
   await vi.waitFor(() => expect(terms()).toEqual(['5000000', 24, 'Rp 0']));
   await fixture.whenStable();

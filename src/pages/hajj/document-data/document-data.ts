@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, OnInit, computed, input } from '@angular/core';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjMaritalStatus } from '../../../models/hajj/hajj-marital-status';
 import { ApplicantDocuments } from '../applicant-documents';

@@ -3,8 +3,8 @@ import { IonContent } from '@ionic/angular/ion-content';
 import chevronForward from 'icons/chevron-forward.svg';
 import { type Observable, defer, map, mergeMap, of, shareReplay, tap } from 'rxjs';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
@@ -99,9 +99,7 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
   }
 
   private async offerNew(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.HajjModalInformationSubmission);
-    await modal.present();
-    const { data: instead } = await modal.onDidDismiss();
+    const instead = await this.modalCtrl.open(Page.Umroh.HajjModalInformationSubmission);
     if (instead) this.create(instead);
   }
 

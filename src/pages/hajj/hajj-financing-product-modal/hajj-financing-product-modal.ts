@@ -4,7 +4,7 @@ import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-product';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';

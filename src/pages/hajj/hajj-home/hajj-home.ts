@@ -14,7 +14,7 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { StoredUser } from '../../../models/base/stored-state';
@@ -228,8 +228,7 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     return this.customer$.pipe(mergeMap((customer) => (customer ? find(customer) : of(nothing))));
   }
 
-  private async prompt<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
+  private prompt<N extends PageName>(page: N, params?: ParamsOf<N>): void {
+    void this.modalCtrl.open(page, params);
   }
 }

@@ -113,14 +113,14 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected async handleApplicantDetail(): Promise<void> {
+  protected handleApplicantDetail(): void {
     const { HajjApplicantDetailModal } = Page.Umroh.HajjPreviewModal;
-    await (await this.modalCtrl.create(HajjApplicantDetailModal, { hajjFinancing: this.financing() })).present();
+    void this.modalCtrl.open(HajjApplicantDetailModal, { hajjFinancing: this.financing() });
   }
 
-  protected async handleJobDetail(): Promise<void> {
+  protected handleJobDetail(): void {
     const { HajjJobDetailModal } = Page.Umroh.HajjPreviewModal;
-    await (await this.modalCtrl.create(HajjJobDetailModal, { hajjFinancing: this.financing() })).present();
+    void this.modalCtrl.open(HajjJobDetailModal, { hajjFinancing: this.financing() });
   }
 
   protected onSubmit(): Promise<void> {

@@ -15,7 +15,7 @@ import { type Observable, map, mergeMap, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
@@ -182,19 +182,15 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
   }
 
   protected async showEdit(param: SubmissionPart): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.HajjEditSubmission, {
+    const data = await this.modalCtrl.open(Page.Umroh.HajjEditSubmission, {
       param,
       hajjFinancing: this.hajjFinancing(),
     });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
     if (data) this.bindApplicantFinancial();
   }
 
   protected async showDocument(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
-    await modal.present();
-    await modal.onDidDismiss();
+    await this.modalCtrl.open(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
     this.bindApplicantFinancial();
   }
 

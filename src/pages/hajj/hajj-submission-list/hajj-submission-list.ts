@@ -6,7 +6,7 @@ import { mergeMap, of } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CustomerListComponent } from '../../../components/qirana/customer-list/customer-list';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { RecordCardComponent } from '../../../components/qirana/record-card/record-card';
 import { emptyPage } from '../../../models/base/pagination';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';

@@ -7,7 +7,7 @@ import alertCircle from 'icons/alert-circle.svg';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import documentTextOutline from 'icons/document-text-outline.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjMaritalStatus } from '../../../models/hajj/hajj-marital-status';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
@@ -66,11 +66,9 @@ export default class HajjUploadDocumentPage implements OnInit {
   protected async openEdit(hajjDocument: HajjDocumentName): Promise<void> {
     if (!this.isDraft()) return;
     const params = { hajjDocument, hajjFinancing: this.hajjFinancing() };
-    const modal = await this.modalCtrl.create(Page.Umroh.HajjModalUploadDocument, params, {
+    const data = await this.modalCtrl.open(Page.Umroh.HajjModalUploadDocument, params, {
       cssClass: 'hajj-modal-upload-document',
     });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
     if (data) this.documents.load();
   }
 

@@ -3,7 +3,7 @@ import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import chevronDown from 'icons/chevron-down.svg';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { TextInputComponent } from '../../../components/form/text-input/text-input';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 
@@ -65,9 +65,7 @@ export class PhoneFieldComponent {
   protected async handlePhoneAreaCodeClicked(): Promise<void> {
     if (!this.code() && this.failed()) return this.retry.emit();
     const { HajjPhoneAreaCode } = Page.Umroh.HajjAddressing;
-    const modal = await this.modalCtrl.create(HajjPhoneAreaCode, undefined, { cssClass: 'hajj-search-modal' });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(HajjPhoneAreaCode, undefined, { cssClass: 'hajj-search-modal' });
     if (data) this.areaCode().reset(data.code);
   }
 }

@@ -11,7 +11,7 @@ import {
 } from '../../../providers/hajj/hajj-addressing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import { type Modal, ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 
 export const LEVELS = ['province', 'city', 'sub_district', 'village', 'postal_code'] as const;
@@ -109,11 +109,9 @@ export class RegionCascade {
 
   async pick(level: Level): Promise<void> {
     if (!this.canPick(level)) return;
-    const modal = await this.createPicker(level);
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
-    if (!data) return;
-    this.hold({ [level]: data });
+    const region = await this.openPicker(level);
+    if (!region) return;
+    this.hold({ [level]: region });
     this.clearBelow(level);
     this.check(level);
   }
@@ -171,15 +169,15 @@ export class RegionCascade {
     );
   }
 
-  private createPicker(level: Level): Promise<Modal<Region>> {
+  private openPicker(level: Level): Promise<Region | undefined> {
     const { HajjProvince, HajjCity, HajjSubDistrict, HajjVillage, HajjPostalCode } = Page.Umroh.HajjAddressing;
     const { province, city, sub_district: subDistrict, village } = this.held();
-    const pickers: Record<Level, () => Promise<Modal<Region>>> = {
-      province: () => this.modalCtrl.create(HajjProvince, undefined, STYLE),
-      city: () => this.modalCtrl.create(HajjCity, { province: province?.id }, STYLE),
-      sub_district: () => this.modalCtrl.create(HajjSubDistrict, { city: city?.id }, STYLE),
-      village: () => this.modalCtrl.create(HajjVillage, { sub_district: subDistrict?.id }, STYLE),
-      postal_code: () => this.modalCtrl.create(HajjPostalCode, { village: village?.id }, STYLE),
+    const pickers: Record<Level, () => Promise<Region | undefined>> = {
+      province: () => this.modalCtrl.open(HajjProvince, undefined, STYLE),
+      city: () => this.modalCtrl.open(HajjCity, { province: province?.id }, STYLE),
+      sub_district: () => this.modalCtrl.open(HajjSubDistrict, { city: city?.id }, STYLE),
+      village: () => this.modalCtrl.open(HajjVillage, { sub_district: subDistrict?.id }, STYLE),
+      postal_code: () => this.modalCtrl.open(HajjPostalCode, { village: village?.id }, STYLE),
     };
     return pickers[level]();
   }

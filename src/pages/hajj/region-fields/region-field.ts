@@ -3,7 +3,7 @@ import checkmarkCircle from 'icons/checkmark-circle.svg';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { PickerBoxComponent } from '../../../components/form/picker-box/picker-box';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { Level, RegionCascade } from '../region-cascade/region-cascade';
 import { LABELS, hintFor } from './region-hint';
 

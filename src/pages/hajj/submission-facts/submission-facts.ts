@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
 import person from 'icons/person.svg';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 
 /** For whom a submission is, what it finances, and the code under which it is registered. */

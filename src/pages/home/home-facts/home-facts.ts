@@ -1,10 +1,10 @@
 import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
-import { QiranaContentLoaderComponent } from '../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
-import { QiranaPaylaterCardComponent } from '../../../components/qirana/qirana-paylater-card/qirana-paylater-card';
-import { QiranaWalletCardComponent } from '../../../components/qirana/qirana-wallet-card/qirana-wallet-card';
-import { QiranaWalletNudgeComponent } from '../../../components/qirana/qirana-wallet-nudge/qirana-wallet-nudge';
+import { QiranaPaylaterCardComponent } from '../../../components/qirana/paylater-card/paylater-card';
+import { QiranaWalletCardComponent } from '../../../components/qirana/wallet-card/wallet-card';
+import { QiranaWalletNudgeComponent } from '../../../components/qirana/wallet-nudge/wallet-nudge';
 import type { CampaignSummary } from '../../../models/campaigns/campaign-summary';
 import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
 import { PaylaterStatus } from '../../../models/paylater/paylater-status';

@@ -1,6 +1,6 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Campaign } from '../../../models/campaigns/campaign';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, input, output } from '@angular/core
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
-import { QiranaProgressBarComponent } from '../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import { QiranaProgressBarComponent } from '../../../components/qirana/progress-bar/progress-bar';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { profitRange } from '../../../models/campaigns/profit-range';

@@ -18,9 +18,9 @@ import type { FundedItem } from '../../../components/qirana/funding-item/funding
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
@@ -134,9 +134,7 @@ export default class OrderDetailPage {
     this.isSigning = true;
     try {
       const params = { order: id, closeable: !!this.detail()?.payment };
-      const modal = await this.modalCtrl.create(Page.DigisignOrderSign, params);
-      await modal.present();
-      const { data: signed } = await modal.onDidDismiss();
+      const signed = await this.modalCtrl.open(Page.DigisignOrderSign, params);
       if (!signed) return;
     } finally {
       this.isSigning = false;

@@ -11,9 +11,9 @@ import { BannerComponent } from '../../../components/qirana/banner/banner';
 import { CampaignRowComponent } from '../../../components/qirana/campaign-row/campaign-row';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ENV } from '../../../environment/env';
 import { Enumerator } from '../../../models/base/enumerator';
@@ -28,8 +28,7 @@ import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
-import { Page, type PageName } from '../../../providers/navigation/page';
-import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { Page } from '../../../providers/navigation/page';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
 import { PartnerService } from '../../../providers/partners/partner-service';
 import { PartnerProfileComponent } from './partner-profile/partner-profile';
@@ -115,7 +114,7 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   protected showDetailInformation(partner: Partner): void {
-    void this.open(Page.PartnerDetailInformation, { partner });
+    void this.modalCtrl.open(Page.PartnerDetailInformation, { partner });
   }
 
   protected showGallerySlideDetail(item: Gallery): void {
@@ -127,11 +126,14 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   protected showDescriptionDetail({ about: content, user, created_at: date }: Partner): void {
-    void this.open(Page.DescriptionModal, { content, title: user.name, date });
+    void this.modalCtrl.open(Page.DescriptionModal, { content, title: user.name, date });
   }
 
   protected viewFinancialReports(): void {
-    void this.open(Page.PartnerDetailFinancialReport, { partner: this.detail(), reports: this.reports.value()?.data });
+    void this.modalCtrl.open(Page.PartnerDetailFinancialReport, {
+      partner: this.detail(),
+      reports: this.reports.value()?.data,
+    });
   }
 
   protected showDetail(campaign: Campaign): void {
@@ -146,10 +148,5 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
 
   private get galleryUrl(): string {
     return `/partners/${this.partner()!.id}/galleries`;
-  }
-
-  private async open<N extends PageName>(page: N, params: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
   }
 }

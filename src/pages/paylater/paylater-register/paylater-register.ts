@@ -18,7 +18,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { PaylaterRegisterToken } from '../../../models/paylater/paylater-register-token';
 import { hasProvenProfile, isReviewed } from '../../../models/people/lender-checks';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -111,8 +111,7 @@ export default class PaylaterRegisterPage implements OnInit, OnDestroy {
       void this.navCtrl.dismiss();
       await this.rootNav.navCtrl.push(Page.BeforeLogin, { full: true });
     } else if (!hasProvenProfile(user?.investor)) {
-      const modal = await this.modalCtrl.create(Page.RegisterCompletionModal);
-      await modal.present();
+      await this.modalCtrl.open(Page.RegisterCompletionModal);
     } else if (isReviewed(user?.investor)) {
       this.show.set(true);
     } else {

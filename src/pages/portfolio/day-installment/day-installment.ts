@@ -92,9 +92,8 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
     this.subscriber.subscribe(this, this.installment.load());
   }
 
-  protected async showInstallment(dailyInstallment: DailyInstallmentSummary): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.DefaultInstallment, { dailyInstallment });
-    await modal.present();
+  protected showInstallment(dailyInstallment: DailyInstallmentSummary): void {
+    void this.modalCtrl.open(Page.DefaultInstallment, { dailyInstallment });
   }
 
   private fetchPage(page?: number) {

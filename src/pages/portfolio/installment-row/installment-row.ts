@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { QiranaCirclePercentageComponent } from '../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
+import { QiranaCirclePercentageComponent } from '../../../components/qirana/circle-percentage/circle-percentage';
 import type { InstallmentSummary } from '../../../models/funding/installment-summary';
 import { ProfitShareComponent } from '../profit-share/profit-share';
 

@@ -10,7 +10,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { InvestorInstallment } from '../../../models/funding/installment';
 import { CollectibilityService } from '../../../providers/funding/collectibility-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';

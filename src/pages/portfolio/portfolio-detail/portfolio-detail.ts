@@ -15,7 +15,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { ENV } from '../../../environment/env';
 import { Money } from '../../../models/base/money';
 import { toFloat } from '../../../models/base/to-number';
@@ -131,9 +131,8 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
     if (campaign) void this.navCtrl.push(Page.CatalogReviewDetail, { campaign });
   }
 
-  protected async showPayments(installment: InvestorInstallment): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.PaymentHistory, { installment });
-    await modal.present();
+  protected showPayments(installment: InvestorInstallment): void {
+    void this.modalCtrl.open(Page.PaymentHistory, { installment });
   }
 
   private get campaign() {

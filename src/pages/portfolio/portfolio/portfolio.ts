@@ -8,9 +8,9 @@ import type { ScrollCustomEvent } from '@ionic/core/components';
 import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
-} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
-import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
-import { QiranaTopHeaderComponent } from '../../../components/qirana/qirana-top-header/qirana-top-header';
+} from '../../../components/qirana/bottom-panel/bottom-panel';
+import { QiranaTabComponent } from '../../../components/qirana/tab/tab';
+import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import BeforeLoginPage from '../../before-login/before-login';

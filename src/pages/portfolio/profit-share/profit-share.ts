@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import codeWorking from 'icons/code-working.svg';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { Installment } from '../../../models/funding/installment';
 
 /** The profit that is expected of an installment: one amount, or from the lowest to the highest. */

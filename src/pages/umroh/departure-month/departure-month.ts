@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, 
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
 import { formatDate } from '../../../components/pipes/format-date';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { DateHelper } from '../../../models/base/date-helper';
 
 /** The month in which a journey begins: a text such as "2027-03", or an empty one for any. */

@@ -4,7 +4,7 @@ import arrowUp from 'icons/arrow-up.svg';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { UmrohWalletStatement } from '../../../models/umroh/umroh-wallet-statement';
 
 const INTO = 10;

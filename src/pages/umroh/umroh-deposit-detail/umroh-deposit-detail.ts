@@ -10,7 +10,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -72,7 +72,7 @@ export default class UmrohDepositDetailPage implements OnInit {
     this.confirming.set(false);
   }
 
-  private async warn(): Promise<void> {
+  private warn(): void {
     const options = {
       title: 'Saldo RDL Tidak Cukup',
       message: 'Silakan melakukan pengisian ulang saldo RDL kamu.',
@@ -80,7 +80,6 @@ export default class UmrohDepositDetailPage implements OnInit {
       confirmText: 'Ya',
       showCancel: false,
     };
-    const alert = await this.modalCtrl.create('confirmation-alert', { options });
-    await alert.present();
+    void this.modalCtrl.open('confirmation-alert', { options });
   }
 }

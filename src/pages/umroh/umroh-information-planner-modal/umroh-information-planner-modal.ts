@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SocialLinksComponent } from '../../../components/qirana/social-links/social-links';
 import { settings } from '../../../environment/settings';
 

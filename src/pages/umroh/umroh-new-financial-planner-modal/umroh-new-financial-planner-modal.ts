@@ -47,9 +47,7 @@ export default class UmrohNewFinancialPlannerModalPage {
 
   protected async renew(newFinancial: boolean): Promise<void> {
     const { balance } = this;
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohEditPlannerModal, { newFinancial, balance });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Umroh.UmrohEditPlannerModal, { newFinancial, balance });
     if (data) await this.navCtrl.dismiss(data);
   }
 }

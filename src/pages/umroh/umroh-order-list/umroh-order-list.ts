@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, OnDestroy, inject } from '@angular/
 import { mergeMap, of } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CustomerListComponent } from '../../../components/qirana/customer-list/customer-list';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { RecordCardComponent } from '../../../components/qirana/record-card/record-card';
 import { emptyPage } from '../../../models/base/pagination';
 import type { PackageOrder } from '../../../models/umroh/package-order';

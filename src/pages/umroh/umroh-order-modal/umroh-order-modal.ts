@@ -13,7 +13,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, tap } from 'rxjs';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaPanelComponent } from '../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { StepsComponent } from '../../../components/qirana/steps/steps';
 import type { PackageOrder, Traveler } from '../../../models/umroh/package-order';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
@@ -176,9 +176,7 @@ export default class UmrohOrderModalPage implements OnDestroy {
   }
 
   private async askFor(traveler: PageParams['umroh-traveler-modal']['traveler']): Promise<Traveler | undefined> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohTravelerModal, { traveler });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Umroh.UmrohTravelerModal, { traveler });
     return data;
   }
 

@@ -29,10 +29,10 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { QiranaTabComponent } from '../../../components/qirana/qirana-tab/qirana-tab';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { QiranaTabComponent } from '../../../components/qirana/tab/tab';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { HotelPicture, UmrohPackage } from '../../../models/umroh/umroh-package';
@@ -148,25 +148,19 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   }
 
   /** The order needs the prices of the rooms, which come with the package. */
-  protected async openOrderModal(): Promise<void> {
+  protected openOrderModal(): void {
     const detail = this.detail();
     if (!detail) return;
     if (!this.myStorage.token) {
-      const modal = await this.modalCtrl.create(Page.Umroh.UmrohNotLoginModal, {
+      void this.modalCtrl.open(Page.Umroh.UmrohNotLoginModal, {
         payload: detail,
         header: 'Paket Umroh',
         title: 'melakukan pemesanan paket umroh',
       });
-      await modal.present();
     } else if (this.myStorage.user?.investor?.wallet?.wallet_bank_account) {
-      await this.navCtrl.push(Page.Umroh.UmrohOrderModal, { package: detail });
+      void this.navCtrl.push(Page.Umroh.UmrohOrderModal, { package: detail });
     } else {
-      await this.modalWarning();
+      void this.modalCtrl.open(Page.Umroh.UmrohDontHaveWalletModal);
     }
-  }
-
-  private async modalWarning(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohDontHaveWalletModal);
-    await modal.present();
   }
 }

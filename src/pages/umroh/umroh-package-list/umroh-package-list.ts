@@ -10,10 +10,10 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
-} from '../../../components/qirana/qirana-bottom-panel/qirana-bottom-panel';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
-import { QiranaTabIndicatorComponent } from '../../../components/qirana/qirana-tab/qirana-tab-indicator';
+} from '../../../components/qirana/bottom-panel/bottom-panel';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { QiranaTabIndicatorComponent } from '../../../components/qirana/tab/tab-indicator';
 import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -139,9 +139,7 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   }
 
   private async handleFilter(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohFilterPackageModal, this.filter());
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Umroh.UmrohFilterPackageModal, this.filter());
     if (!data) return;
     this.filter.set(data);
     this.bindOthers();

@@ -15,7 +15,7 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { emptyPage } from '../../../models/base/pagination';
 import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
@@ -108,9 +108,7 @@ export default class UmrohPackagePage implements OnDestroy {
   }
 
   protected async openDurationModal(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohDurationModal, { duration: this.duration() });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.Umroh.UmrohDurationModal, { duration: this.duration() });
     if (data !== undefined) this.duration.set(data);
   }
 

@@ -10,9 +10,9 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
-import { QiranaCirclePercentageComponent } from '../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaCirclePercentageComponent } from '../../../components/qirana/circle-percentage/circle-percentage';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -113,16 +113,15 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     void this.change(Page.Umroh.UmrohNewFinancialPlannerModal, undefined, { cssClass: 'umroh-new-financial' });
   }
 
-  protected async showStatementDetail(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.Umroh.UmrohStatementListModal, { finance: this.financialPlanner() });
-    await modal.present();
+  protected showStatementDetail(): void {
+    void this.modalCtrl.open(Page.Umroh.UmrohStatementListModal, { finance: this.financialPlanner() });
   }
 
   protected searchPackage(): void {
     void this.navCtrl.push(Page.Umroh.UmrohPackage);
   }
 
-  protected async showConfirm(): Promise<void> {
+  protected showConfirm(): void {
     const options = {
       title: 'Konfirmasi',
       message: 'Seluruh saldo perencanaan kamu akan dipindahkan ke rekening RDL secara otomatis',
@@ -132,8 +131,7 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
       handler: () => this.onCancel(),
       showCancel: false,
     };
-    const alert = await this.modalCtrl.create('confirmation-alert', { options });
-    await alert.present();
+    void this.modalCtrl.open('confirmation-alert', { options });
   }
 
   private onCancel(): void {
@@ -148,9 +146,7 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
 
   /** Opens what hands back a plan once it has changed something. */
   private async change<N extends PageName>(page: N, params?: ParamsOf<N>, options?: ModalOptions): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params, options);
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(page, params, options);
     if (data) this.bindItems();
     else if (!this.myStorage.financialPlanner) this.restart(); // a renewal that broke off has ended the former plan
   }

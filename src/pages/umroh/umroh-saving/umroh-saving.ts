@@ -11,14 +11,13 @@ import { type Observable, filter, map, merge, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
-import { Page, type PageName } from '../../../providers/navigation/page';
-import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { toPlanForm } from '../saving-form/plan-form';
@@ -90,19 +89,19 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   }
 
   protected showInformation(): void {
-    void this.open(Page.Umroh.UmrohInformationPlannerModal);
+    void this.modalCtrl.open(Page.Umroh.UmrohInformationPlannerModal);
   }
 
-  protected async onSubmit({ data, status }: FormPayload<SavingForm>): Promise<void> {
+  protected onSubmit({ data, status }: FormPayload<SavingForm>): void {
     if (!this.myStorage.token) {
-      await this.open(Page.Umroh.UmrohNotLoginModal, {
+      void this.modalCtrl.open(Page.Umroh.UmrohNotLoginModal, {
         payload: { page: Page.Umroh.UmrohSaving },
         header: 'Perencanaan Haji',
         title: 'membuat perencanaan haji',
       });
     } else if (status === 'VALID') {
       if (this.myStorage.user?.investor?.wallet?.wallet_bank_account) this.create(data);
-      else await this.open(Page.Umroh.UmrohDontHaveWalletModal);
+      else void this.modalCtrl.open(Page.Umroh.UmrohDontHaveWalletModal);
     }
   }
 
@@ -111,11 +110,6 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
     const plan = this.umrohService.createFinancialPlanner({ ...toPlanForm(form), deposit_unit: 'month' });
     const restart = () => void this.navCtrl.swap(Page.Umroh.UmrohSaving, undefined, { animated: false });
     this.run(plan.pipe(tap({ next: restart, error: () => this.creating.set(false) })));
-  }
-
-  private async open<N extends PageName>(page: N, params?: ParamsOf<N>): Promise<void> {
-    const modal = await this.modalCtrl.create(page, params);
-    await modal.present();
   }
 
   private run(request: Observable<unknown>): void {

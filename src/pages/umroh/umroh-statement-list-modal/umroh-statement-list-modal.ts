@@ -7,7 +7,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
-import { QiranaErrorCardComponent } from '../../../components/qirana/qirana-error-card/qirana-error-card';
+import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { type Period, toDay, wholeMonth } from '../../../models/base/period';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { joinGroups } from '../../../providers/lists/groups';

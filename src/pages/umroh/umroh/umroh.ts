@@ -4,7 +4,7 @@ import cash from 'icons/cash.svg';
 import clipboard from 'icons/clipboard.svg';
 import compass from 'icons/compass.svg';
 import { type Observable, forkJoin, mergeMap } from 'rxjs';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TabStacks } from '../../../components/qirana/tab-stacks/tab-stacks';
 import { hasProvenProfile, hasSigned, isVerified } from '../../../models/people/lender-checks';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -73,8 +73,7 @@ export default class UmrohPage extends TabStacks implements OnInit, OnDestroy {
 
   private async sendBack<N extends PageName>(prompt: N, params?: ParamsOf<N>): Promise<void> {
     await super.select(0);
-    const modal = await this.modalCtrl.create(prompt, params);
-    await modal.present();
+    void this.modalCtrl.open(prompt, params);
   }
 
   private bindCustomer(id?: number): Observable<unknown> {

@@ -8,7 +8,7 @@ import { DateSheetComponent } from '../../../components/form/date-sheet/date-she
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { DateHelper } from '../../../models/base/date-helper';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { DatePeriod } from '../../../providers/navigation/page-params';

@@ -9,7 +9,7 @@ import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { Enumerator } from '../../../models/base/enumerator';
 import type { Statement } from '../../../models/wallet/statement';
 import { StatementStatus, StatementStatusRowColors } from '../../../models/wallet/statement-status';
@@ -64,8 +64,7 @@ export class StatementDaysComponent {
     return color ? `var(--ion-color-${color}, var(--ion-background-color))` : '';
   }
 
-  protected async showHistoryDetail(statement: Statement): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.WalletHistoryDetail, { statement });
-    await modal.present();
+  protected showHistoryDetail(statement: Statement): void {
+    void this.modalCtrl.open(Page.WalletHistoryDetail, { statement });
   }
 }

@@ -8,8 +8,8 @@ import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { QiranaIconComponent, addIcons } from '../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../components/qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { copyText } from '../../../platform/clipboard';
 import { MyNotification } from '../../../providers/feedback/my-notification';
@@ -72,8 +72,7 @@ export default class TopUpFormPage {
     }
   }
 
-  protected async open(page: (typeof METHODS)[number]['page']): Promise<void> {
-    const modal = await this.modalCtrl.create(page);
-    await modal.present();
+  protected open(page: (typeof METHODS)[number]['page']): void {
+    void this.modalCtrl.open(page);
   }
 }

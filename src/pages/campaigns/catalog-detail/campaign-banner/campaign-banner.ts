@@ -1,7 +1,7 @@
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { TermPipe } from '../../../../components/pipes/term-pipe';
 import { BannerComponent } from '../../../../components/qirana/banner/banner';
-import { QiranaGradeComponent } from '../../../../components/qirana/qirana-grade/qirana-grade';
+import { QiranaGradeComponent } from '../../../../components/qirana/grade/grade';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 
 /** A campaign's picture; on it the kind, the risk, the duration and the title. */

@@ -8,10 +8,10 @@ import { GalleryStripComponent } from '../../../../components/qirana/gallery-str
 import { KvStarRatingComponent } from '../../../../components/qirana/kv-star-rating/kv-star-rating';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { PersonComponent } from '../../../../components/qirana/person/person';
-import { QiranaDaysLeftComponent } from '../../../../components/qirana/qirana-days-left/qirana-days-left';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
-import { QiranaProgressBarComponent } from '../../../../components/qirana/qirana-progress-bar/qirana-progress-bar';
+import { QiranaDaysLeftComponent } from '../../../../components/qirana/days-left/days-left';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../../components/qirana/image/image';
+import { QiranaProgressBarComponent } from '../../../../components/qirana/progress-bar/progress-bar';
 import { Enumerator } from '../../../../models/base/enumerator';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import { CampaignStatus, campaignStatusColors } from '../../../../models/campaigns/campaign-status';

@@ -14,7 +14,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { filter, tap } from 'rxjs';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../../components/qirana/notice/notice';
-import { QiranaPanelComponent } from '../../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../../components/qirana/panel/panel';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import type { CampaignDetailSummary } from '../../../../models/campaigns/campaign-detail-summary';
 import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
@@ -126,9 +126,7 @@ export class CampaignFundingComponent implements OnDestroy {
 
   protected async showPledgeModal(): Promise<void> {
     const params = { key: 'order-summary.pledge-input', input: this.pledge() };
-    const modal = await this.modalCtrl.create(Page.DescriptionInputModal, params);
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.DescriptionInputModal, params);
     if (data) this.pledge.set(data.input);
   }
 
@@ -158,8 +156,7 @@ export class CampaignFundingComponent implements OnDestroy {
     this.panels.summary.set(false);
   }
 
-  private async openModal(page: typeof Page.Cart | typeof Page.RegisterCompletionModal): Promise<void> {
-    const modal = await this.modalCtrl.create(page);
-    await modal.present();
+  private openModal(page: typeof Page.Cart | typeof Page.RegisterCompletionModal): void {
+    void this.modalCtrl.open(page);
   }
 }

@@ -5,7 +5,7 @@ import { LongPressDirective } from '../../../../components/directives/long-press
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { NumberPipe } from '../../../../components/pipes/number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import { expectedProfit } from '../../../../models/campaigns/expected-profit';
 

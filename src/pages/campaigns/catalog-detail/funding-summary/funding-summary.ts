@@ -3,7 +3,7 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TermPipe } from '../../../../components/pipes/term-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
-import { QiranaContentLoaderComponent } from '../../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaContentLoaderComponent } from '../../../../components/qirana/content-loader/content-loader';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import type { CampaignDetailSummary } from '../../../../models/campaigns/campaign-detail-summary';
 

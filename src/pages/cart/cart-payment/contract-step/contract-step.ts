@@ -8,7 +8,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import radioButtonOn from 'icons/radio-button-on.svg';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import { settings } from '../../../../environment/settings';
 import type { CartItem } from '../../../../models/funding/cart';
 

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { IonButton } from '@ionic/angular/ion-button';
 import eye from 'icons/eye.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { Money } from '../../../../models/base/money';
 import type { DropshipUser } from '../../../../models/dropship/dropship-user';

@@ -4,7 +4,7 @@ import { finalize, forkJoin, tap } from 'rxjs';
 import { QiranaDropshipRefundOrderFormComponent } from '../../../../components/dropship/refund-order-form/refund-order-form';
 import { RefundOrderFormRules } from '../../../../components/dropship/refund-order-form/refund-order-form-rules';
 import { type FormPayload, createForm } from '../../../../components/form/form-base';
-import { QiranaPanelComponent } from '../../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaPanelComponent } from '../../../../components/qirana/panel/panel';
 import { ZervLoaderComponent } from '../../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import type { DropshipOrder } from '../../../../models/dropship/dropship-order';
 import { DropshipOrderService, type RefundBody } from '../../../../providers/dropship/dropship-order-service';

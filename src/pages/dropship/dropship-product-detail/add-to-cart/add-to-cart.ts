@@ -22,8 +22,8 @@ import {
 import { type FormPayload, createForm } from '../../../../components/form/form-base';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../../components/qirana/notice/notice';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaPanelComponent } from '../../../../components/qirana/qirana-panel/qirana-panel';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
+import { QiranaPanelComponent } from '../../../../components/qirana/panel/panel';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
 import { ActiveOwner } from '../../../../providers/dropship/active-owner';
 import { DropshipOrderService, type OrderItemBody } from '../../../../providers/dropship/dropship-order-service';

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
-import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
+import { QiranaImageComponent } from '../../../../components/qirana/image/image';
 import { SlidesComponent } from '../../../../components/qirana/slides/slides';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
 import type { ParamsOf } from '../../../../providers/navigation/page-params';

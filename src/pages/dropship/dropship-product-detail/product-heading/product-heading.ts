@@ -8,8 +8,8 @@ import heart from 'icons/heart.svg';
 import star from 'icons/star.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { NumberPipe } from '../../../../components/pipes/number-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaImageComponent } from '../../../../components/qirana/qirana-image/qirana-image';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
+import { QiranaImageComponent } from '../../../../components/qirana/image/image';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
 import { availability, ratingLabel, soldColor, soldShare } from '../../product-facts';
 

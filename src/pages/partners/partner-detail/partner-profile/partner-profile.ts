@@ -10,7 +10,7 @@ import { ExcerptComponent } from '../../../../components/qirana/excerpt/excerpt'
 import { GalleryStripComponent } from '../../../../components/qirana/gallery-strip/gallery-strip';
 import { KvStarRatingComponent } from '../../../../components/qirana/kv-star-rating/kv-star-rating';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import type { Gallery } from '../../../../models/campaigns/gallery';
 import type { Partner } from '../../../../models/partners/partner';
 import type { PagedList } from '../../../../providers/lists/paged-list';

@@ -2,7 +2,7 @@ import { ChangeDetectionStrategy, Component, computed, input, output } from '@an
 import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
-import { QiranaContentLoaderComponent } from '../../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaContentLoaderComponent } from '../../../../components/qirana/content-loader/content-loader';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { PartnerCampaignSummary } from '../../../../models/partners/partner-campaign-summary';
 import type { LoadedRecord } from '../../../../providers/lists/loaded-record';

@@ -6,7 +6,7 @@ import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import type { InvestorInstallment } from '../../../../models/funding/installment';
 import { InstallmentBadgeComponent } from '../../installment-badge/installment-badge';
 

@@ -8,10 +8,10 @@ import { TextInputComponent } from '../../../../components/form/text-input/text-
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
-import { QiranaCatalogListComponent } from '../../../../components/qirana/qirana-catalog-list/qirana-catalog-list';
-import { QiranaErrorCardComponent } from '../../../../components/qirana/qirana-error-card/qirana-error-card';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
-import { QiranaTabComponent } from '../../../../components/qirana/qirana-tab/qirana-tab';
+import { QiranaCatalogListComponent } from '../../../../components/qirana/catalog-list/catalog-list';
+import { QiranaErrorCardComponent } from '../../../../components/qirana/error-card/error-card';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
+import { QiranaTabComponent } from '../../../../components/qirana/tab/tab';
 import type { PagedResult } from '../../../../models/base/pagination';
 import type { Portfolio } from '../../../../models/funding/portfolio';
 import { type PortfolioFilter, type PortfolioSort, fromChoices } from '../../../../models/funding/portfolio-criteria';
@@ -103,21 +103,17 @@ export class PortfolioFundingsComponent implements OnDestroy {
   }
 
   async bindSort(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.PortfolioSort, { portfolioSort: this.portfolioSort });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
+    const data = await this.modalCtrl.open(Page.PortfolioSort, { portfolioSort: this.portfolioSort });
     if (!data) return;
     this.portfolioSort = fromChoices(data);
     this.bindPaymentList(this.activeStatus(), { keyword: this.keyword.value });
   }
 
   async bindFilter(): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.PortfolioFilter, {
+    const data = await this.modalCtrl.open(Page.PortfolioFilter, {
       portfolioFilter: this.portfolioFilter,
       statusFilter: this.activeStatus(),
     });
-    await modal.present();
-    const { data } = await modal.onDidDismiss();
     if (!data) return;
     this.portfolioFilter = fromChoices(data);
     if (!this.portfolioFilter.statusFilter) return;

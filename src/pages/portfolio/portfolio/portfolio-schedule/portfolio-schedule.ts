@@ -6,7 +6,7 @@ import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../../components/qirana/band/band';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
-import { QiranaCirclePercentageComponent } from '../../../../components/qirana/qirana-circle-percentage/qirana-circle-percentage';
+import { QiranaCirclePercentageComponent } from '../../../../components/qirana/circle-percentage/circle-percentage';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import { CollectibilityStatus } from '../../../../models/funding/collectibility-status';
 import { CollectibilitySummary } from '../../../../models/funding/collectibility-summary';
@@ -82,9 +82,8 @@ export class PortfolioScheduleComponent implements OnDestroy {
     this.run(this.installmentSchedule.load());
   }
 
-  protected async showInstallment(dailyInstallment: DailyInstallmentSummary): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.DefaultInstallment, { dailyInstallment });
-    await modal.present();
+  protected showInstallment(dailyInstallment: DailyInstallmentSummary): void {
+    void this.modalCtrl.open(Page.DefaultInstallment, { dailyInstallment });
   }
 
   private get lender() {

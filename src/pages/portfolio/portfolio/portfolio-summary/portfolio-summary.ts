@@ -84,9 +84,8 @@ export class PortfolioSummaryComponent implements OnDestroy {
     this.run(this.installment.load());
   }
 
-  protected async showDayInstallment(monthlyInstallment: MonthlyInstallmentSummary): Promise<void> {
-    const modal = await this.modalCtrl.create(Page.DayInstallment, { monthlyInstallment });
-    await modal.present();
+  protected showDayInstallment(monthlyInstallment: MonthlyInstallmentSummary): void {
+    void this.modalCtrl.open(Page.DayInstallment, { monthlyInstallment });
   }
 
   protected run(request: Observable<unknown>): void {

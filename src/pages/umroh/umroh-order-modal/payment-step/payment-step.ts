@@ -7,7 +7,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
-import { QiranaContentLoaderComponent } from '../../../../components/qirana/qirana-content-loader/qirana-content-loader';
+import { QiranaContentLoaderComponent } from '../../../../components/qirana/content-loader/content-loader';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../../models/umroh/financial-planner';
 import type { Traveler } from '../../../../models/umroh/package-order';

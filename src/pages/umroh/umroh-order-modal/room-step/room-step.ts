@@ -7,7 +7,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import { StepperComponent } from '../../../../components/qirana/stepper/stepper';
 import { hotelCategories, hotelRooms } from '../../../../models/umroh/room-type';

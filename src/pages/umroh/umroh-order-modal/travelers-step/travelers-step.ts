@@ -6,7 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToggle } from '@ionic/angular/ion-toggle';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import person from 'icons/person.svg';
-import { QiranaIconComponent, addIcons } from '../../../../components/qirana/qirana-icon/qirana-icon';
+import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { RoomPrice } from '../../../../models/umroh/umroh-package';
 import { TravelerFactsComponent } from '../../traveler-facts/traveler-facts';
