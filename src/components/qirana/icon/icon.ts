@@ -1,29 +1,33 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, ElementRef, effect, inject, input } from '@angular/core';
 
-const pictures = new Map<string, string>();
-
-/** The drawings leave this to the page that they stand in. */
-const STYLE =
-  '<style>.ionicon{stroke:black}.ionicon-fill-none{fill:none}.ionicon-stroke-width{stroke-width:32px}</style>';
+const drawings = new Map<string, string>();
 
 /** Makes drawings known by name: `addIcons({ chevronBack })` is "chevron-back". */
 export function addIcons(icons: Record<string, string>): void {
   for (const [name, svg] of Object.entries(icons)) {
     const kebab = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
-    pictures.set(kebab, `url("data:image/svg+xml,${encodeURIComponent(svg.replace('>', `>${STYLE}`))}")`);
+    drawings.set(kebab, svg);
   }
 }
 
-/** An icon in the colour and size of the text around it. It adds nothing to what is read aloud. */
+/**
+ * An icon in the colour and size of the text around it. It adds nothing to what is read aloud. Drawn in place, since
+ * each mask or picture would be a document of its own for the browser.
+ */
 @Component({
   selector: 'qirana-icon',
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: '',
   styleUrl: './icon.css',
-  host: { 'aria-hidden': 'true', '[style.mask-image]': 'picture()' },
+  host: { 'aria-hidden': 'true' },
 })
 export class QiranaIconComponent {
   readonly name = input<string>();
 
-  protected readonly picture = computed(() => pictures.get(this.name() ?? ''));
+  constructor() {
+    const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+    effect(() => {
+      element.innerHTML = drawings.get(this.name() ?? '') ?? '';
+    });
+  }
 }
