@@ -1,5 +1,4 @@
 import type { Type } from '@angular/core';
-import { GettingStartedPage } from '../pages/getting-started/getting-started';
 import { HomePage } from '../pages/home/home';
 import { TabsPage } from '../pages/tabs/tabs';
 import type { PageName } from '../providers/navigation/page';
@@ -9,7 +8,7 @@ import type { PageParams } from '../providers/navigation/page-params';
 /** A page's class has an input for each of its parameters. */
 type PageOf<N> = N extends keyof PageParams ? { [P in keyof PageParams[N]]-?: () => PageParams[N][P] } : unknown;
 
-/** Every page of the app. Only those that the first screens show come with the start file. */
+/** Every page of the app. Only what nearly every start shows comes with the start file. */
 export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   about: { load: () => import('../pages/about/about/about') },
   account: { load: () => import('../pages/account/account/account') },
@@ -20,7 +19,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   contact: { load: () => import('../pages/contact/contact') },
   dashboard: { load: () => import('../pages/dashboard/dashboard') },
   discover: { load: () => import('../pages/campaigns/discover/discover') },
-  'getting-started': { page: GettingStartedPage },
+  'getting-started': { load: () => import('../pages/getting-started/getting-started') },
   'landing-page': { segment: 'landing', load: () => import('../pages/landing/landing') },
   map: { segment: 'map-input', load: () => import('../pages/map-input/map-input') },
   home: { page: HomePage },

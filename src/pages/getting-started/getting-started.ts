@@ -17,7 +17,7 @@ import { MyStorage } from '../../providers/storage/my-storage';
   templateUrl: './getting-started.html',
   styleUrl: './getting-started.css',
 })
-export class GettingStartedPage {
+export default class GettingStartedPage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
 
