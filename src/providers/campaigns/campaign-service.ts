@@ -19,7 +19,8 @@ import { Page } from '../navigation/page';
 import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
-import { Writes, added } from '../network/writes';
+import { added } from '../network/proof';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export type CampaignKind = `${CampaignableType}` | typeof WAQF_AND_DONATION;

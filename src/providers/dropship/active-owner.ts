@@ -21,14 +21,14 @@ interface Found {
   id: number;
 }
 
-/** As whom people act in the reseller's shop. All but the role "user" is a shop's, also none at all. */
+/** For whom people act in the reseller's shop: for themselves in the role "user", else for their shop. */
 @Injectable({ providedIn: 'root' })
 export class ActiveOwner {
   private readonly authRepository = inject(AuthRepository);
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly myStorage = inject(MyStorage);
 
-  /** People act as somebody else from now on: what was loaded for the former one doesn't hold any more. */
+  /** People begin to act for somebody else: what was loaded for the one before has to be loaded anew. */
   readonly changed$: Observable<unknown> = this.myStorage.dropshipActiveUserTypeChanged$.pipe(
     switchMap((): Observable<Found | null> =>
       this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$,
@@ -39,7 +39,7 @@ export class ActiveOwner {
     skip(1),
   );
 
-  /** Delivers it once it is known, and fails when it can't be had. It never comes for guests. */
+  /** The user or the shop, as soon as its record is there. Fails when that can't be loaded; guests get none. */
   find(): Observable<Owner> {
     return defer((): Observable<Owner> => {
       const { type } = this;
@@ -53,7 +53,7 @@ export class ActiveOwner {
     });
   }
 
-  /** What `request` reads for them; `none` for who acts as a shop without having one. */
+  /** What `request` reads for the owner, or `none` when people act for a shop that they don't have. */
   read<T>(request: (owner: Owner) => Observable<T>, none: T): Observable<T> {
     return this.find().pipe(
       switchMap(request),

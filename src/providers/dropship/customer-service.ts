@@ -7,7 +7,8 @@ import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
-import { Writes, holds, isGone } from '../network/writes';
+import { holds, isGone } from '../network/proof';
+import { Writes } from '../network/writes';
 import type { Coordinate } from '../reference/map-service';
 import { withPositionText } from './position-text';
 

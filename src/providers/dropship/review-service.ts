@@ -4,7 +4,8 @@ import { toModel } from '../../models/base/model-mapping';
 import { ProductReview } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
-import { Writes, holds } from '../network/writes';
+import { holds } from '../network/proof';
+import { Writes } from '../network/writes';
 import { DropshipOrderService, type OrderRow } from './dropship-order-service';
 import type { Owner } from './owner';
 

@@ -11,7 +11,8 @@ import { Page } from '../navigation/page';
 import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
-import { Writes, added } from '../network/writes';
+import { added } from '../network/proof';
+import { Writes } from '../network/writes';
 import { CartService } from './cart-service';
 
 export interface NewOrder {

@@ -14,7 +14,8 @@ import { MyHttp, type Params, type Verb } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
-import { Writes, added } from '../network/writes';
+import { added } from '../network/proof';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { UmrohService } from '../umroh/umroh-service';
 

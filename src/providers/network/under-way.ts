@@ -7,14 +7,12 @@ interface Running {
   joined: Subject<void>;
 }
 
-/** The latest write to each place, until it has ended. It runs on without whoever sent it. */
+/** Runs writes to their end, though nobody listens any more, and has an equal one join instead of going out too. */
 export class UnderWay {
+  /** The latest at each place alone: who changes 3 to 2 and back to 3 means all three. */
   private readonly running = new Map<string, Running>();
 
-  /**
-   * Who sends an equal one meanwhile gets its outcome in the place of the one before, so that one answer never has a
-   * page do its next step twice.
-   */
+  /** Only who joined last hears the outcome: a page on which a button was tapped twice takes its next step once. */
   join<T>(place: string, content: string, write: Observable<T>): Observable<T> {
     let latest = this.running.get(place);
     if (latest?.content === content) {

@@ -2,7 +2,8 @@ import { TestBed } from '@angular/core/testing';
 import { type Observable, Subject, of, throwError } from 'rxjs';
 import { page, refusal, serve } from '../../testing/network';
 import { Api } from './api';
-import { Writes, added } from './writes';
+import { added } from './proof';
+import { Writes } from './writes';
 
 it.each([
   ['a success on its page', true, true, []],
@@ -121,5 +122,15 @@ describe('a write whose answer is lost', () => {
     dispatchEvent(new Event('online'));
     await vi.advanceTimersByTimeAsync(0);
     expect([toasts.at(-1), sent()]).toEqual(['Pesanan sudah dibuat.', 1]);
+  });
+
+  it('is looked for only as the person who sent it', async () => {
+    const { myStorage, order, requests, toasts } = await setUp([lost], [old, old, old, old, old, both]);
+    await order();
+    const [sent, told] = [requests.length, toasts.length];
+    myStorage.loginData = { username: 'budi' };
+    dispatchEvent(new Event('online'));
+    await vi.advanceTimersByTimeAsync(0);
+    expect([requests.length, toasts.length]).toEqual([sent, told]);
   });
 });

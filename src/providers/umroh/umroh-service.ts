@@ -19,7 +19,8 @@ import type { ApiOptions } from '../network/api';
 import type { Params } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
-import { Writes, added } from '../network/writes';
+import { added } from '../network/proof';
+import { Writes } from '../network/writes';
 import { type UserOrFailure, UserService } from '../people/user-service';
 import { MyStorage } from '../storage/my-storage';
 
