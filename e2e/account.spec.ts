@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) =>
@@ -69,9 +70,7 @@ test('nothing of a lender is left once another one signs in', async ({ app, page
 
   await openTab(page, 'Akun');
   await button(page, 'Masuk atau daftar dengan email').click();
-  await field(page, 'Username atau Email').fill('ayu');
-  await field(page, 'Password').fill('Rahasia1!');
-  await button(page, 'Masuk Sekarang').click();
+  await signIn(page, 'ayu');
   await openTab(page, 'Akun');
   const account = page.locator('page-account');
   await expect(account).toContainText('Ayu Lestari');

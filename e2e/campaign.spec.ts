@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 const FINANCING = 'Tanam Kentang Dieng Musim Kedua';
 const WAQF = 'Sumur Bor untuk Desa Kering Gunungkidul';
@@ -88,9 +89,7 @@ test('a guest signs in and stands before the same campaign, and is asked again o
   await expect(button(page, /Keranjang/)).toHaveCount(0);
   await button(page, 'Danai').click();
   await button(page, 'Masuk atau daftar dengan email').click();
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('budi');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
-  await button(page, 'Masuk Sekarang').click();
+  await signIn(page, 'budi');
   await expect(page.getByRole('heading', { name: FINANCING })).toBeVisible();
   await button(page, 'Danai').click();
   await expect(page.getByRole('heading', { name: 'Ringkasan Pendanaan' })).toBeVisible();

@@ -4,16 +4,10 @@ import { storedState } from './stored-state.ts';
 
 export { expect };
 
-/** For `test.use`; without one of them the app runs in an Android phone's browser. */
+/** For `test.use`; without it the app runs in an Android phone's browser. */
 export const iPhone = {
   userAgent:
     'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
-};
-export const desktop = {
-  viewport: { width: 1280, height: 800 },
-  isMobile: false,
-  hasTouch: false,
-  userAgent: 'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36',
 };
 
 /** Taps what takes a photo, and gives one of the sandbox's sample documents. */

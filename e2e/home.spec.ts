@@ -1,4 +1,5 @@
 import { expect, iPhone, test } from './fixture.ts';
+import { pullDown } from './steps.ts';
 
 test('a lender sees the own balance and what is worth funding', async ({ app, context, page, sandbox }) => {
   await app.signInAs('siti');
@@ -96,13 +97,7 @@ test('a list that failed leaves the others alone, and comes when it is asked for
   await expect(page.getByText('Terbantu Hari Ini tidak dapat dimuat.')).toBeVisible();
 
   sandbox.next({ path: '/banners', body: { data: null, meta: {} } });
-  await expect(async () => {
-    await page.mouse.move(200, 300);
-    await page.mouse.down();
-    await page.mouse.move(200, 600, { steps: 10 });
-    await page.mouse.up();
-    await expect(today).toBeVisible({ timeout: 2000 });
-  }).toPass(); // the first pull can come before the page listens to it
+  await pullDown(page, () => expect(today).toBeVisible({ timeout: 2000 }));
   await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toHaveCount(0);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
-import { agree, choose, inFrame, lookUp, pay, select } from './steps.ts';
+import { agree, inFrame, lookUp, pay, select } from './steps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) =>
@@ -39,14 +39,14 @@ async function completeProfile(page: Page): Promise<void> {
   const step = (name: string) => expect(page.getByRole('heading', { name, level: 1 })).toBeVisible();
   await button(page, 'Notifikasi baru').click();
   await button(page, /^Lengkapi profil kamu/).click();
-  await choose(page, 'investor-title', 'Ibu');
-  await choose(page, 'gender', 'Perempuan');
+  await select(page, 'Sapaan', 'Ibu');
+  await select(page, 'Jenis Kelamin', 'Perempuan');
   await field(page, 'Tempat Lahir').fill('Yogyakarta');
   await page.locator('app-date-input').click();
   await button(page, 'Pilih').click();
-  await choose(page, 'religion', 'Islam');
-  await choose(page, 'education', 'S1');
-  await choose(page, 'marital-status', 'Belum Menikah');
+  await select(page, 'Agama', 'Islam');
+  await select(page, 'Pendidikan', 'S1');
+  await select(page, 'Status Pernikahan', 'Belum Menikah');
   await field(page, 'Nama Ibu Kandung').fill('Sri Wahyuni');
   await next.click();
 
@@ -69,9 +69,9 @@ async function completeProfile(page: Page): Promise<void> {
   await next.click();
 
   await step('Pekerjaan');
-  await choose(page, 'profession', 'Ibu Rumah Tangga');
-  await choose(page, 'income', '<= IDR5.000.000');
-  await choose(page, 'financial-source', 'Gaji');
+  await select(page, 'Pekerjaan', 'Ibu Rumah Tangga');
+  await select(page, 'Penghasilan per Bulan', '<= IDR5.000.000');
+  await select(page, 'Sumber Dana', 'Gaji');
   await next.click();
 
   await step('Identitas');

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 import { clientOf } from '../sandbox/client.ts';
 import { expect, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } }); // many modals come and go
 
@@ -142,9 +143,7 @@ test('the next person on the phone sees nothing of the last', async ({ app, page
   sandbox.next({ path: '/auth', status: 401 });
   await button('Ringkasan').click();
   await button('Masuk atau daftar dengan email').click();
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('budi');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
-  await button('Masuk Sekarang').click();
+  await signIn(page, 'budi');
   await expect(page.getByRole('tab', { name: 'For You' })).toHaveAttribute('aria-selected', 'true');
 
   await openPortfolio();

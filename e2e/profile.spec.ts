@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
-import { choose, lookUp } from './steps.ts';
+import { lookUp, select } from './steps.ts';
 
 const SELFIE = 'Tekan untuk melampirkan swafoto (foto selfie)';
 
@@ -54,9 +54,9 @@ test('a lender completes her profile, and comes back to where she left it', asyn
   await page.goBack();
   await expect(field(page, 'Cabang')).toHaveValue('Tebet');
   await next(page).click();
-  await choose(page, 'profession', 'Ibu Rumah Tangga');
-  await choose(page, 'income', '<= IDR5.000.000');
-  await choose(page, 'financial-source', 'Gaji');
+  await select(page, 'Pekerjaan', 'Ibu Rumah Tangga');
+  await select(page, 'Penghasilan per Bulan', '<= IDR5.000.000');
+  await select(page, 'Sumber Dana', 'Gaji');
   await next(page).click();
 
   await expect(heading(page, 'Identitas')).toBeVisible();

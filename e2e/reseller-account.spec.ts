@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { fillPlace, pickRegion } from './steps.ts';
+import { fillPlace, pickRegion, signIn } from './steps.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const entry = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
@@ -21,9 +21,7 @@ test('a guest signs in, opens a first shop and a second, changes between them, a
 }) => {
   await app.open('dropship-merchant-register.page');
   await button(page, 'Masuk atau daftar dengan email').click();
-  await field(page, 'Username atau Email').fill('budi');
-  await field(page, 'Password').fill('Rahasia1!');
-  await button(page, 'Masuk Sekarang').click();
+  await signIn(page, 'budi');
   await expect(heading(page, 'Buka Toko')).toBeVisible();
   await expect(button(page, 'Daftar')).toBeDisabled();
   await fillShop(page, 'Toko Budi');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 const cart = (page: Page, count: number) => page.getByRole('button', { name: `Keranjang, ${count} produk` }).last();
 const card = (page: Page, title: string) => page.getByRole('button', { name: title }).last();
@@ -64,9 +65,7 @@ test('a guest signs in on the way and is back at the product', async ({ app, pag
   await card(page, 'Gamis Katun').click();
   await add(page).click();
   await page.getByRole('button', { name: 'Masuk atau daftar dengan email' }).click();
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('budi');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
-  await page.getByRole('button', { name: 'Masuk Sekarang' }).last().click();
+  await signIn(page, 'budi');
   await expect(page.getByRole('heading', { name: 'Gamis Katun' }).last()).toBeVisible();
   await add(page).click();
   await expect(notice(page)).toBeVisible();

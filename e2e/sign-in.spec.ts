@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { signIn } from './steps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-
-async function signIn(page: Page, username: string, password: string) {
-  await field(page, 'Username atau Email').fill(username);
-  await field(page, 'Password').fill(password);
-  await button(page, 'Masuk Sekarang').click();
-}
 
 test('a guest signs in from the account tab, at the second attempt', async ({ app, page, sandbox }) => {
   await app.open();

@@ -3,14 +3,33 @@ import { expect } from './fixture.ts';
 
 /** What people do on the way to something else, in more than one test. */
 
-/** From a list of the profile that opens in a sheet. */
-export async function choose(page: Page, list: string, name: string): Promise<void> {
-  await page.locator(`app-${list}-input ion-select`).click();
-  await page.getByRole('radio', { name, exact: true }).click();
-  await expect(page.locator('ion-action-sheet')).toBeHidden();
+/** On the page that asks for the name and the password. */
+export async function signIn(page: Page, username: string, password = 'Rahasia1!'): Promise<void> {
+  await page.getByRole('textbox', { name: 'Username atau Email' }).fill(username);
+  await page.getByRole('textbox', { name: 'Password', exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Masuk Sekarang', exact: true }).last().click();
 }
 
-/** From a few that the form itself offers. */
+/** Until that brings what is expected: the first pull can come before the page listens to it. */
+export const pullDown = (page: Page, expected: () => Promise<void>): Promise<void> =>
+  expect(async () => {
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200, 600, { steps: 10 });
+    await page.mouse.up();
+    await expected();
+  }).toPass();
+
+/** Taps what leads away from its page. A tap that comes while that is still opening does nothing. */
+export async function take(choice: Locator): Promise<void> {
+  await expect(choice).toBeVisible();
+  await expect(async () => {
+    if (await choice.isVisible()) await choice.click({ timeout: 1000 });
+    await expect(choice).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}
+
+/** From the list of a field. */
 export async function select(page: Page, field: string, option: string): Promise<void> {
   await page.locator('app-form-item', { hasText: field }).locator('ion-select').click();
   await page.locator('ion-action-sheet').getByText(option, { exact: true }).click();
@@ -20,13 +39,8 @@ export async function select(page: Page, field: string, option: string): Promise
 /** A record that is looked up on a page of its own. */
 export async function lookUp(page: Page, field: string, name: string, form: Page | Locator = page): Promise<void> {
   const box = form.getByRole('button', { name: field }).first();
-  const row = page.getByRole('listitem').filter({ hasText: name }).first();
   await box.click();
-  await expect(row).toBeVisible();
-  await expect(async () => {
-    if (await row.isVisible()) await row.click({ timeout: 1000 });
-    await expect(row).toBeHidden({ timeout: 1000 });
-  }).toPass(); // the first tap can come while the list is still opening
+  await take(page.getByRole('listitem').filter({ hasText: name }).first());
   await expect(box).toContainText(name);
 }
 

@@ -1,16 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-import { select } from './steps.ts';
+import { select, signIn } from './steps.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-async function signIn(page: Page) {
+async function acceptSignIn(page: Page) {
   await button(page, 'Masuk Sekarang').click();
   await button(page, 'Masuk atau daftar dengan email').click();
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill('siti');
-  await page.getByRole('textbox', { name: 'Password' }).fill('Rahasia1!');
-  await button(page, 'Masuk Sekarang').last().click();
+  await signIn(page, 'siti');
 }
 
 /** What lies in the lender's fund account and in the savings plan. */
@@ -61,7 +59,7 @@ test('a guest finds a journey, and is back at it after the sign-in that the orde
 
   await button(page, 'Pesan').click();
   await expect(page.getByText('Masuk untuk melakukan pemesanan paket umroh')).toBeVisible();
-  await signIn(page);
+  await acceptSignIn(page);
   await page.waitForURL('/#/umroh-package-detail');
   await expect(title).toBeVisible();
   await button(page, 'Pesan').click();
@@ -181,7 +179,7 @@ test('a plan that did not load is asked for again; all its movements stand under
 test('a guest who signs in within the tabs comes to what was asked for', async ({ app, page }) => {
   await app.open('umroh');
   await page.getByRole('tab', { name: 'Pembiayaan' }).click();
-  await signIn(page);
+  await acceptSignIn(page);
   await expect(page.locator('app-hajj-submission-list-page')).toBeVisible();
   await page.getByRole('button', { name: 'Kembali' }).last().click();
   await page.waitForURL('/#/hajj-home');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
+import { pullDown } from './steps.ts';
 
 const rupiah = (text: string) => Number(text.replace(/[^\d-]/g, ''));
 const sum = (amounts: string[]) => amounts.reduce((total, text) => total + rupiah(text), 0);
@@ -58,13 +59,7 @@ test('a load that failed says so, and comes when the page is pulled down', async
   await app.signInAs('siti');
   await app.open('wallet');
   await expect(page.getByText('Mutasi tidak dapat dimuat.')).toBeVisible();
-  await expect(async () => {
-    await page.mouse.move(200, 300);
-    await page.mouse.down();
-    await page.mouse.move(200, 600, { steps: 10 });
-    await page.mouse.up();
-    await expect(movements(page)).toHaveText(/Rp5.000/, { timeout: 2000 });
-  }).toPass();
+  await pullDown(page, () => expect(movements(page)).toHaveText(/Rp5.000/, { timeout: 2000 }));
 });
 
 test('a further page that failed is asked for again, also when the first one fits on the screen', async ({

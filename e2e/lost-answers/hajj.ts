@@ -6,13 +6,7 @@ import type { Write } from './write.ts';
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: 'Ya', exact: true }).click();
 
-/** Begins anew, since the app may still be starting. */
-const openList = (page: Page) => page.goto('/?#/hajj-submission-list');
-
-const openDraft = async (page: Page) => {
-  await openList(page);
-  await tap(page, /^#.*Belum Diajukan/);
-};
+const openDraft = (page: Page) => tap(page, /^#.*Belum Diajukan/);
 
 /** All that siti's draft still lacks. */
 const completeDraft = ({ hajj: [sent, draft] }: World) =>
@@ -22,9 +16,9 @@ const completeDraft = ({ hajj: [sent, draft] }: World) =>
 export const hajj: Record<string, Write> = {
   'a further hajj application': {
     who: 'siti',
+    at: 'hajj-submission-list',
     request: { path: '/financings/*/direct-apply' },
     prepare: async (page) => {
-      await openList(page);
       await tap(page, 'Pengajuan baru');
       await tap(page, /^Buat Pengajuan Tambahan/);
       await tap(page, /Kode Pengajuan : 1000774512/);
@@ -41,9 +35,9 @@ export const hajj: Record<string, Write> = {
   },
   'a new hajj application': {
     who: 'siti',
+    at: 'hajj-submission-list',
     request: { path: '/financings/*/apply' },
     prepare: async (page) => {
-      await openList(page);
       await tap(page, 'Pengajuan baru');
       await tap(page, /^Buat Pengajuan Baru/);
       await tap(page, 'Produk Pembiayaan');
@@ -60,6 +54,7 @@ export const hajj: Record<string, Write> = {
   },
   'sending a hajj application': {
     who: 'siti',
+    at: 'hajj-submission-list',
     request: { path: '/applicant-financings/*/send' },
     prepare: async (page, world) => {
       completeDraft(world);
@@ -74,6 +69,7 @@ export const hajj: Record<string, Write> = {
   },
   'cancelling a hajj application': {
     who: 'siti',
+    at: 'hajj-submission-list',
     request: { path: '/applicant-financings/*/cancel' },
     prepare: async (page) => {
       await openDraft(page);

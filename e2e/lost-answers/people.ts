@@ -11,20 +11,16 @@ const save = (page: Page) => page.getByRole('button', { name: 'Simpan', exact: t
 
 export const people: Record<string, Write> = {
   'an account': {
-    who: 'siti',
+    at: 'register',
     request: { path: '/investors', method: 'POST' },
-    prepare: async (page) => {
-      await page.getByRole('tab', { name: 'Akun' }).click();
-      await page.getByRole('button', { name: 'Keluar' }).click();
-      await page.goto('/#/register');
-      await fill(page, {
+    prepare: (page) =>
+      fill(page, {
         'Nama Lengkap': 'Rani Wijaya',
         Username: 'rani.w',
         Password: 'Rahasia^1',
         'Alamat Email': 'rani@contoh.id',
         'No Handphone': '812345',
-      });
-    },
+      }),
     send: save,
     done: 'Aktivasi akun kamu',
     count: ({ people: { all } }) => all.length,
@@ -32,9 +28,9 @@ export const people: Record<string, Write> = {
   },
   'a first bank account': {
     who: 'ayu',
+    at: 'edit-account',
     request: { path: '/users/*/bank-accounts', method: 'POST' },
     prepare: async (page) => {
-      await page.goto('/#/edit-account');
       await fill(page, { 'Nama Pemilik Rekening': 'Ayu Lestari', 'No. Rekening Bank': '7010648812', Cabang: 'Tebet' });
       await lookUp(page, 'Nama Bank', 'Bank Mandiri');
     },
@@ -45,15 +41,14 @@ export const people: Record<string, Write> = {
   },
   'a new password': {
     who: 'siti',
+    at: 'change-pass',
     request: { path: '/users/*/password' },
-    prepare: async (page) => {
-      await page.goto('/#/change-pass');
-      await fill(page, {
+    prepare: (page) =>
+      fill(page, {
         'Password Lama': 'Rahasia1!',
         'Password Baru': 'Kata-Baru1!',
         'Konfirmasi Password': 'Kata-Baru1!',
-      });
-    },
+      }),
     send: save,
     done: 'For You',
     count: ({ people: { all } }) => all.filter(({ password }) => password === 'Kata-Baru1!').length,

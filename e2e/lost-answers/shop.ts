@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../sandbox/world.ts';
-import { expect } from '../fixture.ts';
 import { chooseCouriers, payInShop } from '../steps.ts';
 import type { Write } from './write.ts';
 
-async function open(page: Page, segment: string) {
-  await expect(page.getByRole('tab')).toHaveCount(4); // an address that comes sooner is lost
-  await page.evaluate((address) => void (location.hash = address), `/${segment}`);
-}
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 
 async function openOrder(page: Page, status: string, product: string) {
-  await open(page, 'dropship-order-index.page');
   await tap(page, status);
   await tap(page, new RegExp(product));
 }
@@ -27,9 +21,9 @@ const small = { who: 'siti', isSmall: true };
 export const shop: Record<string, Write> = {
   "an order of the shop's cart": {
     who: 'siti',
+    at: 'dropship-cart-checkout.page',
     request: { path: '/checkout-order' },
     prepare: async (page) => {
-      await open(page, 'dropship-cart-checkout.page');
       await page.locator('destination-card').getByRole('button', { name: 'Ubah' }).click();
       await page.getByRole('textbox', { name: 'Nama' }).fill('ratih');
       await tap(page, /^Ibu Ratih/);
@@ -42,25 +36,24 @@ export const shop: Record<string, Write> = {
   },
   'a product for the cart': {
     ...small,
+    at: 'dropship.page',
     request: { path: '/merchants/*/orders', method: 'POST' },
-    prepare: async (page) => {
-      await open(page, 'dropship.page');
-      await tap(page, 'Gamis Katun');
-    },
+    prepare: (page) => tap(page, 'Gamis Katun'),
     send: (page) => page.getByRole('button', { name: 'Keranjang', exact: true }).click(),
     done: 'Produk berhasil ditambahkan ke keranjang.',
     count: piecesOf,
   },
   'a further piece in the cart': {
     ...small,
+    at: 'dropship-cart-checkout.page',
     request: { path: '/items/*', method: 'PATCH' },
-    prepare: (page) => open(page, 'dropship-cart-checkout.page'),
     send: (page) => tap(page, 'Tambah jumlah'),
     done: '1300 gram',
     count: piecesOf,
   },
   "a parcel's arrival": {
     ...small,
+    at: 'dropship-order-index.page',
     request: { path: '/deliver' },
     prepare: async (page) => {
       await openOrder(page, 'Sedang Dikirim', 'Kurma Ajwa');
@@ -73,6 +66,7 @@ export const shop: Record<string, Write> = {
   },
   'a review': {
     ...small,
+    at: 'dropship-order-index.page',
     request: { path: '/reviews', method: 'POST' },
     prepare: async (page) => {
       await openOrder(page, 'Pesanan Sampai', 'Serum Wajah');

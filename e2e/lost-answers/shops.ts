@@ -5,8 +5,6 @@ import type { Write } from './write.ts';
 
 const TEBET = ['DKI Jakarta', 'Jakarta Selatan', 'Tebet'];
 
-/** Starts the app there: the new part before the "#" makes it another address. */
-const open = (page: Page, segment: string) => page.goto(`/?again#/${segment}`);
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
 const fill = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).last().fill(text);
@@ -23,9 +21,9 @@ const small = { who: 'siti', isSmall: true };
 export const shops: Record<string, Write> = {
   'a new customer': {
     ...small,
+    at: 'dropship-profile.page',
     request: { path: '/customers', method: 'POST' },
     prepare: async (page) => {
-      await open(page, 'dropship-profile.page');
       await tap(page, 'Daftar Pelanggan');
       await tap(page, 'Tambah Pelanggan');
       await fill(page, 'Nama', 'Ratih Kedua');
@@ -38,9 +36,9 @@ export const shops: Record<string, Write> = {
   },
   'deleting a customer': {
     ...small,
+    at: 'dropship-profile.page',
     request: { path: '/customers/*', method: 'DELETE' },
     prepare: async (page) => {
-      await open(page, 'dropship-profile.page');
       await tap(page, 'Daftar Pelanggan');
       await tap(page, 'Ibu Ratih Puspita');
       await tap(page, 'Hapus');
@@ -51,9 +49,9 @@ export const shops: Record<string, Write> = {
   },
   'a new address': {
     ...small,
+    at: 'dropship-profile-address-index.page',
     request: { path: '/users/*/addresses', method: 'POST' },
     prepare: async (page) => {
-      await open(page, 'dropship-profile-address-index.page');
       await tap(page, 'Tambah Alamat');
       await fill(page, 'Nama Tempat', 'Rumah Ibu');
       await fillPlace(page, 'Jl. Tebet Barat 1', '12810', TEBET);
@@ -64,9 +62,9 @@ export const shops: Record<string, Write> = {
   },
   'deleting an address': {
     ...small,
+    at: 'dropship-profile-address-index.page',
     request: { path: '/users/*/addresses/*', method: 'DELETE' },
     prepare: async (page) => {
-      await open(page, 'dropship-profile-address-index.page');
       await tap(page, 'Kantor');
       await tap(page, 'Hapus');
     },
@@ -76,9 +74,9 @@ export const shops: Record<string, Write> = {
   },
   'a new shop': {
     ...small,
+    at: 'dropship-merchant-index.page',
     request: { path: '/merchants', method: 'POST' },
     prepare: async (page) => {
-      await open(page, 'dropship-merchant-index.page');
       await tap(page, 'Tambah Toko');
       await fill(page, 'Nama', 'Kopi Siti');
       await fill(page, 'Deskripsi', 'Kopi dari kebun sendiri');

@@ -5,20 +5,15 @@ import type { Write } from './write.ts';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
 
-async function open(page: Page, segment: string) {
-  await page.goto('about:blank'); // else only the address changes
-  await page.goto(`/#/${segment}`);
-}
-
 const customerOf = ({ people, umroh }: World, username: string) => umroh.of(people.byUsername(username)!)!;
 const plansIn = ({ umroh }: World) => umroh.customers.filter(({ plan }) => plan).length;
 
 export const umroh: Record<string, Write> = {
   'an order of a journey': {
     who: 'ratna',
+    at: 'umroh-package',
     request: { path: '/customers/*/orders', method: 'POST' },
     prepare: async (page) => {
-      await open(page, 'umroh-package');
       await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
       await tap(page, 'Pesan');
       await tap(page, 'Lanjutkan');
@@ -35,9 +30,9 @@ export const umroh: Record<string, Write> = {
   },
   'a deposit into a savings plan': {
     who: 'siti',
+    at: 'umroh-saving',
     request: { path: '/wallets/*/deposit' },
     prepare: async (page) => {
-      await open(page, 'umroh-saving');
       await tap(page, 'Setor');
       await tap(page, 'Lanjutkan');
     },
@@ -47,9 +42,9 @@ export const umroh: Record<string, Write> = {
   },
   'a savings plan': {
     who: 'budi',
+    at: 'umroh-saving',
     request: { path: '/customers/*/financial-planners', method: 'POST' },
     prepare: async (page) => {
-      await open(page, 'umroh-saving');
       await select(page, 'Kategori', 'Hemat');
       await select(page, 'Total Jamaah', '2 Orang');
       await page.getByRole('button', { name: 'Rp 500.000' }).click();
@@ -61,11 +56,9 @@ export const umroh: Record<string, Write> = {
   },
   'the end of a savings plan': {
     who: 'siti',
+    at: 'umroh-saving',
     request: { path: '/financial-planners/*/cancel' },
-    prepare: async (page) => {
-      await open(page, 'umroh-saving');
-      await tap(page, 'Batalkan perencanaan');
-    },
+    prepare: (page) => tap(page, 'Batalkan perencanaan'),
     send: (page) => tap(page, 'Ya'),
     done: 'buat perencanaan',
     count: (world) => -plansIn(world),

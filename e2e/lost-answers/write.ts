@@ -4,11 +4,14 @@ import type { World } from '../../sandbox/world.ts';
 
 /** Something that people send, and that would do harm twice. */
 export interface Write {
-  who: string;
+  /** Left out for a guest. */
+  who?: string;
+  /** Where the app is opened. */
+  at?: string;
   /** What sends it, and that request alone. */
   request: Pick<Fault, 'path' | 'method'>;
-  /** From the start of the app to what sends it. */
-  prepare(page: Page, world: World): Promise<void>;
+  /** From there to what sends it. */
+  prepare?(page: Page, world: World): Promise<void>;
   /** What sends it, and what the page still offers when nobody knows what became of it. */
   send(page: Page): Promise<void>;
   /** What the app shows once the service has done it. */
