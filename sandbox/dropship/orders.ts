@@ -67,14 +67,19 @@ export function addToCart(world: World, owner: Owner, rows: unknown): Order {
     if (same) items[index] = { ...same, qty: same.qty + qty };
     else items.push({ id: world.newId(), product, qty, notes: text(row['notes']) || null, sellingPrice, review: null });
   }
-  if (held) return Object.assign(held, { items, expires: inHours(now, CART_HOURS) });
-  const order: Order = {
+  const cart = held ?? emptyOrder(world, owner, now);
+  if (!held) dropship.orders.push(cart);
+  return Object.assign(cart, { items, expires: inHours(now, CART_HOURS) });
+}
+
+export function emptyOrder(world: World, owner: Owner, created: Date): Order {
+  return {
     id: world.newId(),
     ...owner,
     status: 'cart',
-    items,
-    created: now,
-    expires: inHours(now, CART_HOURS),
+    items: [],
+    created,
+    expires: created,
     customer: null,
     destination: null,
     notes: null,
@@ -82,8 +87,6 @@ export function addToCart(world: World, owner: Owner, rows: unknown): Order {
     payment: null,
     refund: null,
   };
-  dropship.orders.push(order);
-  return order;
 }
 
 function sellingPriceOf(product: Product, given: unknown): number {

@@ -7,7 +7,7 @@ import type { World } from '../world.ts';
 import { CATEGORIES, COMMENTS, PRODUCTS } from './catalogue.ts';
 import { delivers, courierServices } from './couriers.ts';
 import { PAYMENT_METHODS, type Customer, type Order, type OrderStatus, type Place, type Shop } from './model.ts';
-import { addToCart, byStockist, cancelOrder, checkout, moveOn, type Owner } from './orders.ts';
+import { addToCart, byStockist, cancelOrder, checkout, emptyOrder, moveOn, type Owner } from './orders.ts';
 
 const place = (address: string, village: string, latitude: string, longitude: string): Place => {
   const found = villageNamed(village);
@@ -108,23 +108,6 @@ function seedSales(world: World) {
       });
     }
   }
-}
-
-function emptyOrder(world: World, owner: Owner, created: Date): Order {
-  return {
-    id: world.newId(),
-    ...owner,
-    status: 'cart',
-    items: [],
-    created,
-    expires: created,
-    customer: null,
-    destination: null,
-    notes: null,
-    parts: [],
-    payment: null,
-    refund: null,
-  };
 }
 
 const named = ({ people }: World, username: string): Person | Face => people.byUsername(username)!;
