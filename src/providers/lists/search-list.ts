@@ -1,26 +1,20 @@
-import { signal } from '@angular/core';
-import { type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { computed } from '@angular/core';
+import type { Observable } from 'rxjs';
+import { LoadedRecord } from './loaded-record';
 
 /** A list that a keyword narrows. Each answer replaces the items, and only the latest search is answered. */
 export class SearchList<T> {
-  readonly items = signal<readonly T[]>([]);
-  readonly loading = signal(false);
-  readonly failed = signal(false);
+  private keyword?: string;
+  private readonly found = new LoadedRecord(() => this.fetch(this.keyword));
 
-  private readonly overtaken = new Subject<void>();
+  readonly items = computed(() => this.found.value() ?? []);
+  readonly loading = this.found.loading;
+  readonly failed = this.found.failed;
 
   constructor(private readonly fetch: (keyword?: string) => Observable<readonly T[]>) {}
 
   search(keyword?: string): Observable<readonly T[]> {
-    return defer(() => {
-      this.overtaken.next();
-      this.loading.set(true);
-      this.failed.set(false);
-      return this.fetch(keyword).pipe(
-        takeUntil(this.overtaken),
-        tap({ next: (items) => this.items.set(items), error: () => this.failed.set(true) }),
-        finalize(() => this.loading.set(false)),
-      );
-    });
+    this.keyword = keyword;
+    return this.found.load();
   }
 }
