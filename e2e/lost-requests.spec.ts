@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { clientOf } from '../sandbox/client.ts';
 import type { ReceivedRequest } from '../sandbox/core/traffic.ts';
 import type { Sandbox } from '../sandbox/server.ts';
@@ -53,6 +54,17 @@ function requestsOf(sandbox: Sandbox): Pick<ReceivedRequest, 'path' | 'query'>[]
 /** A list may have gone on meanwhile. */
 const isWhole = ({ lines }: Reading, whole: Reading) =>
   !without(whole.lines, lines).length && !lines.some((line) => TELLS_FAILURE.test(line));
+
+test('every page that loads a record or a list is among them', () => {
+  const table = readFileSync('src/app/deep-links.ts', 'utf8');
+  const entries = table.matchAll(/^ {2}'?([\w.-]+)'?: \{[^}]*?'\.\.\/(pages\/.+?)'/gm);
+  const files = new Map([...entries].map(([, name, file]) => [name!, file!]));
+  const listed = Object.values(loadingPages).flatMap((pages) => pages.map(([name]) => files.get(name)));
+  const loads = (file: string) => /new (LoadedRecord|\w+List)\b/.test(readFileSync(`src/${file}.ts`, 'utf8'));
+  expect([...files.values()].filter((file) => loads(file) && !listed.includes(file))).toEqual([
+    'pages/dropship/dropship-review-index/dropship-review-index', // takes a stream, which can't be handed over here
+  ]);
+});
 
 /** One for all tests of a worker: the app starts but once. */
 let visitor: Promise<Visitor> | undefined;
