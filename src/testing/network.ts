@@ -36,7 +36,12 @@ export async function serve(answers: Record<string, unknown>, results: Record<st
     const closed = open(name).then((data) => ({ data }));
     return Promise.resolve({ present: () => Promise.resolve(), onDidDismiss: () => closed });
   };
-  const myLoading = { wrap: (stream: unknown) => stream, present: () => undefined, dismiss: () => undefined };
+  const myLoading = {
+    wrap: (stream: unknown) => stream,
+    spare: (begin: () => void) => begin(),
+    present: () => undefined,
+    dismiss: () => undefined,
+  };
   TestBed.configureTestingModule({
     providers: [
       { provide: MyLoading, useValue: myLoading },

@@ -3,6 +3,7 @@ import type { LoadingOptions } from '@ionic/core/components';
 import { NEVER, Subject, of, throwError } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { MyLoading } from './my-loading';
+import { TapGuard } from './tap-guard';
 
 const overlays: { message: LoadingOptions['message']; state: string }[] = [];
 const states = () => overlays.map(({ state }) => state);
@@ -83,6 +84,19 @@ it('closes when the page that waits is left', async () => {
   expect(states()).toEqual(['closed']);
 });
 
+it('stays away from a page that comes while the last one still loads, and waits anew for its own requests', async () => {
+  const { myLoading } = await setUp();
+  myLoading.wrap(NEVER).subscribe();
+  await after(900);
+  TestBed.inject(TapGuard).turned$.next();
+  await after(300);
+  myLoading.wrap(NEVER).subscribe();
+  await after(900);
+  expect(states()).toEqual([]);
+  await after(150);
+  expect(states()).toEqual(['shown']);
+});
+
 it('speaks the language in use', async () => {
   const { myStorage, myLoading } = await setUp();
   myStorage.language = 'EN';
@@ -121,6 +135,15 @@ describe('after a tap', () => {
     await after(0);
     await tap('a');
     expect(taps).toEqual(['Lanjut', 'Lain']);
+  });
+
+  it('leaves the answer more time, since the control shows that it is awaited', async () => {
+    const { tap } = await setUpPage();
+    await tap('b');
+    await after(1900);
+    expect(states()).toEqual([]);
+    await after(100);
+    expect(states()).toEqual(['shown']);
   });
 
   it('keeps the tapped control shut until its own request has ended', async () => {

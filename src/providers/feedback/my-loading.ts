@@ -7,6 +7,8 @@ import { TapGuard } from './tap-guard';
 const TIME_LIMIT = 30_000;
 /** An answer on a usual mobile line comes without a flash of the overlay. */
 const PATIENCE = 1000;
+/** Who has tapped sees at the control that something is under way. */
+const PATIENCE_AFTER_TAP = 2000;
 const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' };
 
 interface Showing {
@@ -29,6 +31,8 @@ export class MyLoading {
     inject(MyStorage).languageChanged$.subscribe((language) => {
       if (language && TEXTS[language]) this.change({ message: TEXTS[language] });
     });
+    // nobody waits any more for what the last page began
+    this.tapGuard.turned$.subscribe(() => this.dismiss());
   }
 
   /**
@@ -62,13 +66,15 @@ export class MyLoading {
   present(): void {
     clearTimeout(this.limit);
     this.limit = setTimeout(() => this.dismiss(), TIME_LIMIT);
+    const isTapped = this.tapGuard.control.length > 0;
     if (!this.shown) {
       const showing: Showing = (this.shown = {});
-      showing.settled = this.show(showing).catch(() => undefined); // without a line its file doesn't come
+      const patience = isTapped ? PATIENCE_AFTER_TAP : PATIENCE;
+      showing.settled = this.show(showing, patience).catch(() => undefined); // without a line its file doesn't come
     }
     // pages that load by themselves can be used until the overlay is seen; who has just tapped waits
     const { settled } = this.shown;
-    if (this.tapGuard.control.length) void settled?.finally(this.tapGuard.shut(this.tapGuard.everything));
+    if (isTapped) void settled?.finally(this.tapGuard.shut(this.tapGuard.everything));
   }
 
   dismiss(): void {
@@ -81,9 +87,9 @@ export class MyLoading {
     this.options = { ...this.options, ...options };
   }
 
-  private async show(showing: Showing): Promise<void> {
+  private async show(showing: Showing, patience: number): Promise<void> {
     await new Promise<void>((done) => {
-      setTimeout(done, PATIENCE);
+      setTimeout(done, patience);
       showing.close = done;
     });
     if (this.shown !== showing) return;

@@ -1,4 +1,5 @@
 import { Injectable } from '@angular/core';
+import { Subject } from 'rxjs';
 
 const CONTROLS = 'a, button, ion-button, ion-item';
 
@@ -7,6 +8,9 @@ const CONTROLS = 'a, button, ion-button, ion-item';
 export class TapGuard {
   private readonly covered = new Set<readonly Element[]>();
   private tapped: Element[] = [];
+
+  /** Another page comes into sight. */
+  readonly turned$ = new Subject<void>();
 
   constructor() {
     const stop = (event: Event) => {
@@ -63,6 +67,7 @@ export class TapGuard {
   /** While a page opens. */
   async cover<T>(beneath: readonly Element[], opening: () => Promise<T>): Promise<T> {
     this.forget();
+    this.turned$.next();
     const open = this.shut(beneath);
     try {
       return await opening();

@@ -119,12 +119,13 @@ export class NavController {
 
   /** Ends what was done on this stack and shows a tab from its top: often somebody else has come. */
   async toTab(index = 0): Promise<void> {
-    if (!this.inTab) {
+    if (!this.inTab && this.pages()[0] !== 'tab') {
       await this.setRoot('tab', { selectedIndex: index });
     } else {
       await this.popToRoot({ animated: false });
       await this.tabBar.select(index);
-      requestAnimationFrame(() => stackInSight()?.scrollToTop()); // the tab is drawn by then
+      const within = this.inTab ? document : this.nav; // modals may lie over the root stack
+      requestAnimationFrame(() => stackInSight(within)?.scrollToTop()); // the tab is drawn by then
     }
   }
 
@@ -167,6 +168,7 @@ export class NavController {
   /** Lets the page in sight know that the whole stack comes into sight or is covered. */
   tell(...hooks: ('ionViewWillEnter' | 'ionViewDidEnter' | 'ionViewWillLeave' | 'ionViewDidLeave')[]): void {
     this.tapGuard.forget();
+    if (hooks.includes('ionViewWillEnter')) this.tapGuard.turned$.next();
     for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
   }

@@ -1,4 +1,4 @@
-import { AfterViewInit, Directive, type Signal, computed, linkedSignal, viewChildren } from '@angular/core';
+import { AfterViewInit, Directive, type Signal, computed, linkedSignal, signal, viewChildren } from '@angular/core';
 import type { NavController } from '../../../providers/navigation/nav-controller';
 import type { PageName } from '../../../providers/navigation/page';
 import { Stack } from '../../../providers/navigation/stack';
@@ -23,6 +23,8 @@ export abstract class TabStacks implements AfterViewInit {
   abstract readonly selectedIndex: Signal<number | undefined>;
   protected abstract readonly menus: readonly TabMenu[];
   protected readonly selected = linkedSignal(() => this.selectedIndex() || 0);
+  /** Its page stays in sight until the next tab has one, which is made when the tab is first chosen. */
+  protected readonly leaving = signal<number | undefined>(undefined);
   protected readonly atRoot = computed(() => !this.stacks()[this.selected()]?.navCtrl.canGoBack());
 
   ngAfterViewInit(): void {
@@ -35,8 +37,9 @@ export abstract class TabStacks implements AfterViewInit {
     const before = this.selected();
     if (index === before) return this.handleSelect(index);
     this.navCtrlOf(before).tell('ionViewWillLeave');
+    this.leaving.set(before);
     this.selected.set(index);
-    await this.handleSelect(index, { animated: false });
+    await this.handleSelect(index, { animated: false }).finally(() => this.leaving.set(undefined));
     // The page that is left may clear what the one that is entered has read by now.
     if (this.selected() !== before) this.navCtrlOf(before).tell('ionViewDidLeave');
   }
