@@ -27,6 +27,7 @@ import { TimeLeftComponent } from '../time-left/time-left';
       padding: var(--space-2) var(--space-4);
       background: var(--ion-color-yellow-light);
       font-size: var(--text-sm);
+      text-align: center;
     }
     qirana-icon {
       font-size: 1.125rem;

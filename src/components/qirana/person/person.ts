@@ -18,14 +18,16 @@ import { QiranaImageComponent } from '../image/image';
     :host {
       display: flex;
       flex: 1;
+      flex-wrap: wrap; /* where the text is large */
       align-items: center;
-      gap: var(--space-3);
+      justify-content: flex-end;
+      gap: 0 var(--space-3);
       min-width: 0;
       padding: var(--space-2) 0;
       text-align: start;
     }
     span {
-      flex: 1;
+      flex: 1 1 min(6.5rem, 100% - var(--face, 40px) - var(--space-3)); /* never below the picture */
       min-width: 0;
       overflow-wrap: anywhere;
       line-height: 1.35;

@@ -20,11 +20,17 @@ interface PaidProfit {
   template: `
     <header>
       Trend Pendapatan
-      @for (year of years(); track year) {
-        <button type="button" [attr.aria-pressed]="year === todayYear()" (click)="bindPortfolioPaidProfitByYear(year)">
-          {{ year }}
-        </button>
-      }
+      <div>
+        @for (year of years(); track year) {
+          <button
+            type="button"
+            [attr.aria-pressed]="year === todayYear()"
+            (click)="bindPortfolioPaidProfitByYear(year)"
+          >
+            {{ year }}
+          </button>
+        }
+      </div>
     </header>
     @if (profit.value(); as shown) {
       <profit-chart [paid]="shown.paid" />
