@@ -25,18 +25,20 @@ it('reads the amounts of an order and of its quote, which the service names diff
   expect(data[0]).toMatchObject({ orders: [], totalAmount: { amount: 1_600_000 } });
 });
 
-it('finds an order whose answer was lost, and empties the cart', async () => {
+it('finds an order whose answer was lost, and loads the cart and the wallet anew', async () => {
   const looks = [page({ id: 8 }), page({ id: 9 }, { id: 8 })];
-  const { orderService, requests, toasts } = await setUp({
+  const { orderService, myStorage, requests, toasts } = await setUp({
     'POST /investors/7/orders': new TypeError('Failed to fetch'),
     'GET /investors/7/orders': () => looks.shift(),
     'GET /investors/7/order-summaries': {},
     'GET /investors/7/carts': [],
+    'GET /wallets/3': { id: 3 },
   });
+  myStorage.wallet = { id: 3 };
   const order = orderService.purchaseOrder(7, { payment: null, use_balance: true }, [], new OrderSummary());
   await expect(firstValueFrom(order)).resolves.toEqual({ id: 9 });
   expect(toasts).toEqual(['Memeriksa apakah pesanan sudah dibuat ...']);
-  expect(requests.at(-1)).toBe('GET /investors/7/carts');
+  expect(requests.slice(-2)).toEqual(['GET /investors/7/carts', 'GET /wallets/3']);
 });
 
 it.each([

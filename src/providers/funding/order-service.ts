@@ -13,6 +13,7 @@ import { Api } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
 import { added } from '../network/proof';
 import { Writes } from '../network/writes';
+import { InvestorService } from '../people/investor-service';
 import { CartService } from './cart-service';
 
 export interface NewOrder {
@@ -41,6 +42,7 @@ const costOf = ({ carts, total, walletAmount, bill }: OrderSummary) =>
 export class OrderService {
   private readonly api = inject(Api);
   private readonly cartService = inject(CartService);
+  private readonly investorService = inject(InvestorService);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
   private readonly rootNav = inject(RootNav);
@@ -81,13 +83,21 @@ export class OrderService {
           mergeMap((now) => (costOf(now) === costOf(summary) ? of(now) : throwError(() => CHANGED))),
         ),
       })
-      .pipe(tap(({ id }) => id && this.cartService.refreshCart().subscribe({ error: () => undefined })));
+      .pipe(tap(({ id }) => id && this.follow()));
     return this.writes.send(order, { unseen: 'Pesanan berhasil dibuat' });
   }
 
   getOrderItem(id: number): Observable<CampaignContract> {
     const item = this.api.get<object>(`/order-items/${id}`);
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
+  }
+
+  /** Its units have left the cart, and the wallet may have paid. */
+  private follow(): void {
+    this.myLoading.spare(() => {
+      this.cartService.refreshCart().subscribe({ error: () => undefined });
+      this.investorService.walletSummary().subscribe({ error: () => undefined });
+    });
   }
 
   private quote(investorId: number, { payment, balance }: Choice): Observable<OrderSummary> {

@@ -114,7 +114,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private readonly tabParams = toSignal(this.tabNavigation.params$);
 
   ngOnInit(): void {
-    this.run(this.userService.userMe());
+    this.run(this.userService.userMe(true));
     this.criteria.set(withStatuses([], [GOING, FUNDED, DISBURSED, DONE]));
   }
 

@@ -20,6 +20,7 @@ import { ModalHandle } from '../../../providers/navigation/modal-handle';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { PageLoader } from '../../../providers/navigation/page-loader';
 import { RootNav } from '../../../providers/navigation/root-nav';
 import { UserService } from '../../../providers/people/user-service';
 import { Checkout } from './checkout';
@@ -50,8 +51,12 @@ const DOUBLE_TAP = 300;
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './cart-payment.html',
   styles: `
-    div {
+    .step {
       display: contents;
+    }
+    .placeholder {
+      height: 160px;
+      margin: var(--space-5) var(--space-4);
     }
   `,
 })
@@ -59,6 +64,7 @@ export default class CartPaymentPage implements OnInit {
   private readonly modal = inject(ModalHandle, { optional: true });
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
+  private readonly pageLoader = inject(PageLoader);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
   private readonly translator = inject(TranslateProvider);
@@ -73,6 +79,7 @@ export default class CartPaymentPage implements OnInit {
 
   ngOnInit(): void {
     this.checkout.load();
+    this.pageLoader.preload(Page.OrderDetail, Page.DigisignOrderSign);
   }
 
   ionViewWillEnter(): void {
@@ -98,7 +105,7 @@ export default class CartPaymentPage implements OnInit {
 
   /** The wallet may have changed meanwhile; what is offered follows it. */
   protected handleTc(): void {
-    if (this.userService.user.investor) this.userService.userMe().subscribe();
+    if (this.userService.user.investor) this.userService.userMe(true).subscribe();
     this.show(2);
   }
 
@@ -145,7 +152,11 @@ export default class CartPaymentPage implements OnInit {
   private leaveWith(id: number): void {
     const order = { page: Page.OrderDetail, params: { order: id } } as const;
     if (!this.modal) return void this.navCtrl.swap(order.page, order.params);
-    void this.modalCtrl.uncover(() => this.rootNav.navCtrl.setPages([Page.Tab, order], { animated: false }));
+    const { navCtrl } = this.rootNav;
+    void this.modalCtrl.uncover(async () => {
+      await navCtrl.toTab();
+      await navCtrl.push(order.page, order.params, { animated: false });
+    });
   }
 
   protected back(): void {

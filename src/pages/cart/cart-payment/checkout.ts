@@ -9,13 +9,14 @@ import {
   signal,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { Subject, type Subscription, distinctUntilChanged, filter, map, skip, takeUntil, tap } from 'rxjs';
+import { type Subscription, distinctUntilChanged, filter, map, skip, takeWhile, tap } from 'rxjs';
 import { Money } from '../../../models/base/money';
 import { toFloat } from '../../../models/base/to-number';
 import type { CartItem } from '../../../models/funding/cart';
 import type { Payment } from '../../../models/funding/payment';
 import { walletOffer } from '../../../models/funding/wallet-offer';
 import { isVerified } from '../../../models/people/lender-checks';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { CartService } from '../../../providers/funding/cart-service';
 import { OrderService } from '../../../providers/funding/order-service';
@@ -45,17 +46,19 @@ const LAST_STEP = 3;
 export class Checkout implements OnDestroy {
   private readonly cartService = inject(CartService);
   private readonly masterService = inject(MasterService);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
-  private readonly placed = new Subject<void>();
 
+  /** The order is there, and takes the place of the page. */
+  readonly isPlaced = signal(false);
   /** Stays as it was ordered, though the service's cart is empty by then. */
-  readonly cart = toSignal(this.cartService.cart$.pipe(takeUntil(this.placed)), { requireSync: true });
+  readonly cart = toSignal(this.cartService.cart$.pipe(takeWhile(() => !this.isPlaced())), { requireSync: true });
   readonly total: Signal<Money> = toSignal(
     this.cartService.cartSummary$.pipe(
-      takeUntil(this.placed),
+      takeWhile(() => !this.isPlaced()),
       map(({ total, currency }) => new Money(total, currency)),
     ),
     { requireSync: true },
@@ -109,7 +112,7 @@ export class Checkout implements OnDestroy {
 
   constructor() {
     const changed = this.cartService.cart$.pipe(
-      takeUntil(this.placed),
+      takeWhile(() => !this.isPlaced()),
       map(contentsOf),
       distinctUntilChanged(),
       skip(1),
@@ -129,8 +132,10 @@ export class Checkout implements OnDestroy {
 
   load(): void {
     if (!this.investorId) return;
-    this.subscriber.subscribe(this, this.loaded.load());
-    this.fetchPayments();
+    this.myLoading.spare(() => {
+      this.subscriber.subscribe(this, this.loaded.load());
+      this.fetchPayments();
+    });
   }
 
   fetchPayments(): void {
@@ -169,7 +174,7 @@ export class Checkout implements OnDestroy {
       tap({
         next: ({ id }) => {
           if (!id) return;
-          this.placed.next();
+          this.isPlaced.set(true);
           leave(id);
         },
         error: (failure: RequestFailure) => isRefusal(failure) && this.review(),

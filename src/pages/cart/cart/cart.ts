@@ -1,8 +1,8 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { map, tap } from 'rxjs';
+import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
@@ -15,15 +15,17 @@ import { Money } from '../../../models/base/money';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import type { CartItem } from '../../../models/funding/cart';
 import { cartProfit } from '../../../models/funding/cart-profit';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { Question } from '../../../providers/feedback/question';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CartService } from '../../../providers/funding/cart-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { PageLoader } from '../../../providers/navigation/page-loader';
 import { RootNav } from '../../../providers/navigation/root-nav';
-import { TabBar } from '../../../providers/navigation/tab-bar';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { CartRowComponent } from './cart-row/cart-row';
@@ -53,12 +55,13 @@ const DISCOVER_TAB = 1;
 export default class CartPage implements OnInit, OnDestroy {
   private readonly cartService = inject(CartService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly pageLoader = inject(PageLoader);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
   private readonly subscriber = inject(SubscriberProvider);
-  private readonly tabBar = inject(TabBar);
   private readonly tabNavigation = inject(TabNavigationService);
   private readonly translator = inject(TranslateProvider);
 
@@ -74,10 +77,11 @@ export default class CartPage implements OnInit, OnDestroy {
       { heading: 'home.waqf', items: this.ofType(CampaignableType.WAQF) },
     ].filter(({ items }) => items.length),
   );
-  protected readonly state = signal<'loading' | 'loaded' | 'failed'>('loaded');
+  protected readonly loaded = new LoadedRecord(() => this.cartService.refreshCart());
 
   ngOnInit(): void {
     if (this.myStorage.user?.investor?.id) this.refresh();
+    this.pageLoader.preload(Page.CartPayment, Page.TC.Invest);
   }
 
   ngOnDestroy(): void {
@@ -85,11 +89,7 @@ export default class CartPage implements OnInit, OnDestroy {
   }
 
   protected refresh(): void {
-    this.state.set('loading');
-    const loaded = this.cartService
-      .refreshCart()
-      .pipe(tap({ next: () => this.state.set('loaded'), error: () => this.state.set('failed') }));
-    this.subscriber.subscribe(this, loaded);
+    this.myLoading.spare(() => this.subscriber.subscribe(this, this.loaded.load()));
   }
 
   /** The row shows the new number once the service has accepted it. */
@@ -114,9 +114,7 @@ export default class CartPage implements OnInit, OnDestroy {
   protected async openDiscoverPage(): Promise<void> {
     await this.navCtrl.dismiss();
     this.modalCtrl.popToRoot();
-    const { navCtrl } = this.rootNav;
-    await (navCtrl.pages()[0] === Page.Tab ? navCtrl.popToRoot({ animated: false }) : navCtrl.setRoot(Page.Tab));
-    void this.tabBar.select(DISCOVER_TAB);
+    void this.rootNav.navCtrl.toTab(DISCOVER_TAB);
     this.tabNavigation.setParams({ type: null });
   }
 

@@ -105,7 +105,6 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
 
   protected bindDetail(refresher?: IonRefresher): void {
     if (!this.portfolio()) return void refresher?.complete();
-    this.subscriber.flush(this);
     this.run(
       this.detail.load(refresher).pipe(
         tap(() => {

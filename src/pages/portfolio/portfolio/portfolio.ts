@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, signal, viewChild } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, linkedSignal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -62,15 +62,13 @@ export default class PortfolioPage {
   protected readonly pageIndex = linkedSignal({ source: this.lenders, computation: () => 0 });
   protected readonly scrollTop = linkedSignal({ source: this.lenders, computation: () => 0 });
   protected readonly opaque = computed(() => this.pageIndex() === 1 || this.scrollTop() > CLEAR_UNTIL);
-  protected readonly bottomMenu = signal<BottomPanelOption[]>([]);
+  protected readonly bottomMenu: BottomPanelOption[] = [
+    { icon: 'funnel', text: 'Urutkan', color: 'primary', action: () => void this.fundings()?.bindSort() },
+    { icon: 'options', text: 'Saring', color: 'primary', action: () => void this.fundings()?.bindFilter() },
+  ];
 
   ionViewWillEnter(): void {
-    if (!this.myStorage.token) return;
     this.myLoading.spare(() => this.bindTab(0)); // what was there stays, and the rest is grey
-    this.bottomMenu.set([
-      { icon: 'funnel', text: 'Urutkan', color: 'primary', action: () => void this.fundings()?.bindSort() },
-      { icon: 'options', text: 'Saring', color: 'primary', action: () => void this.fundings()?.bindFilter() },
-    ]);
   }
 
   ionViewDidLeave(): void {

@@ -128,7 +128,7 @@ export default class WithdrawPage implements OnInit, OnDestroy {
     if (amount === null) return field.setErrors({ pattern: true });
     const [minimum, balance] = [this.minimum.value()?.amount, this.wallet()?.balance.amount];
     if (minimum == null) return this.run(this.minimum.load().pipe(tap(() => this.submit())));
-    if (balance == null) return this.bindWallet();
+    if (balance == null) return this.run(this.account.load().pipe(tap(() => this.wallet() && this.submit())));
     this.amount.set(new Money(amount, CurrencyCode.IDR));
     if (amount < minimum) this.panel.set('validation');
     else this.panel.set(Number(balance) < amount ? 'topup' : 'confirmation');

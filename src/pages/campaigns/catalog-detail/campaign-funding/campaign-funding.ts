@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnDestroy,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -16,17 +7,18 @@ import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../../components/qirana/notice/notice';
 import { QiranaPanelComponent } from '../../../../components/qirana/panel/panel';
 import type { Campaign } from '../../../../models/campaigns/campaign';
-import type { CampaignDetailSummary } from '../../../../models/campaigns/campaign-detail-summary';
 import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
 import { DigisignStatus } from '../../../../models/people/digisign-status';
 import { hasProvenProfile, hasSigned, isVerified } from '../../../../models/people/lender-checks';
 import { CampaignService } from '../../../../providers/campaigns/campaign-service';
 import { MyNotification } from '../../../../providers/feedback/my-notification';
 import { CartService } from '../../../../providers/funding/cart-service';
+import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
+import { PageLoader } from '../../../../providers/navigation/page-loader';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 import { FundingFooterComponent } from '../funding-footer/funding-footer';
 import { FundingSummaryComponent } from '../funding-summary/funding-summary';
@@ -55,6 +47,7 @@ export class CampaignFundingComponent implements OnDestroy {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
+  private readonly pageLoader = inject(PageLoader);
   private readonly subscriber = inject(SubscriberProvider);
 
   readonly campaign = input.required<Campaign>();
@@ -64,11 +57,10 @@ export class CampaignFundingComponent implements OnDestroy {
   protected readonly unit = signal(1);
   protected readonly pledge = signal<string | null>(null);
   protected readonly anonymous = signal(false);
-  /** Of the chosen units; another choice does away with it. */
-  protected readonly campaignSummaries = linkedSignal<number, CampaignDetailSummary | undefined>({
-    source: this.unit,
-    computation: () => undefined,
-  });
+  /** Of the chosen units. */
+  protected readonly summary = new LoadedRecord(() =>
+    this.campaignService.campaignSummaries(this.campaign(), this.unit()),
+  );
   /** Who isn't registered yet finds nothing behind the bell. */
   protected readonly hasDocuments = computed(() => {
     const status = this.user()?.investor?.digisign_status;
@@ -86,11 +78,16 @@ export class CampaignFundingComponent implements OnDestroy {
   }
 
   protected subInvestment(): void {
-    this.unit.update(fewer);
+    this.choose(fewer(this.unit()));
   }
 
   protected addInvestment(): void {
-    this.unit.update((unit) => more(unit, this.campaign()));
+    this.choose(more(this.unit(), this.campaign()));
+  }
+
+  private choose(unit: number): void {
+    this.unit.set(unit);
+    this.summary.forget();
   }
 
   protected invest(): void {
@@ -104,7 +101,7 @@ export class CampaignFundingComponent implements OnDestroy {
     } else if (payload.campaignable_type === CampaignableType.WAQF) {
       this.bindCampaignSummary();
     } else if (!hasProvenProfile(lender)) {
-      void this.openModal(Page.RegisterCompletionModal);
+      void this.modalCtrl.open(Page.RegisterCompletionModal);
     } else if (!isVerified(lender)) {
       this.panels.unverified.set(true);
     } else if (!hasSigned(lender)) {
@@ -115,13 +112,9 @@ export class CampaignFundingComponent implements OnDestroy {
   }
 
   private bindCampaignSummary(): void {
-    const unit = this.unit();
     this.panels.summary.set(true);
-    const summary = this.campaignService.campaignSummaries(this.campaign(), unit).pipe(
-      filter(() => unit === this.unit()),
-      tap((figures) => this.campaignSummaries.set(figures)),
-    );
-    this.subscriber.subscribe(this, summary);
+    this.subscriber.subscribe(this, this.summary.load());
+    this.pageLoader.preload(Page.Cart, Page.CartPayment);
   }
 
   protected async showPledgeModal(): Promise<void> {
@@ -146,17 +139,15 @@ export class CampaignFundingComponent implements OnDestroy {
     this.subscriber.subscribe(this, added);
   }
 
-  protected openCart(): void {
+  /** The campaign doesn't show between the two. */
+  protected async openCart(): Promise<void> {
+    const cart = await this.modalCtrl.create(Page.Cart);
+    await cart.present();
     this.leaveSummary();
-    void this.openModal(Page.Cart);
   }
 
   protected leaveSummary(): void {
     this.panels.cart.set(false);
     this.panels.summary.set(false);
-  }
-
-  private openModal(page: typeof Page.Cart | typeof Page.RegisterCompletionModal): void {
-    void this.modalCtrl.open(page);
   }
 }

@@ -19,4 +19,5 @@ export class FundingSummaryComponent {
   readonly campaign = input.required<Campaign>();
   /** Missing until the service has answered; no figure shows before. */
   readonly summary = input<CampaignDetailSummary>();
+  readonly failed = input(false);
 }
