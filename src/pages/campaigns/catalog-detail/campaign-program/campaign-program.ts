@@ -13,7 +13,6 @@ import type { Campaign } from '../../../../models/campaigns/campaign';
   templateUrl: './campaign-program.html',
 })
 export class CampaignProgramComponent {
-  /** Missing until it has loaded. */
-  readonly campaign = input<Campaign>();
+  readonly campaign = input.required<Campaign>();
   readonly more = output();
 }
