@@ -92,7 +92,8 @@ export class Checkout implements OnDestroy {
       .filter(({ campaign }) => !campaign.is_donation)
       .map((item) => ({ item, confirmed: this.agreed().includes(item.id) })),
   );
-  readonly wallet = toSignal(this.myStorage.walletChanged$);
+  /** As the order found it: what it took is still on the screen. */
+  readonly wallet = toSignal(this.myStorage.walletChanged$.pipe(takeWhile(() => !this.isPlaced())));
   private readonly user = toSignal(this.myStorage.userChanged$);
   readonly walletOffer = computed(() => {
     if (!isVerified(this.user()?.investor)) return null;

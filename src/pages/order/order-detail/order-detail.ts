@@ -40,6 +40,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { DigisignService } from '../../../providers/people/digisign-service';
+import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 
 /** An order: what is still to be paid and signed, then what it consists of. */
@@ -80,6 +81,7 @@ export default class OrderDetailPage {
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
   /** The order's id. */
   readonly order = input<string | number>();
@@ -120,6 +122,9 @@ export default class OrderDetailPage {
   /** An answer that comes later must not open a contract over another page. */
   ionViewWillLeave(): void {
     this.subscriber.flush(this);
+    // the bell tells which contracts wait: it may have been paid meanwhile, or signed
+    const hasMoved = this.isUnpaid() || this.unsigned().length || this.completed();
+    if (hasMoved) this.userService.userMe(true).subscribe({ error: () => undefined });
   }
 
   /** `first` is false after a signature, which leads on to the next contract. */
