@@ -25,7 +25,7 @@ import { QiranaImageComponent } from '../../qirana/image/image';
   template: `
     @if (user()) {
       @let count = cart()?.items?.length;
-      <ion-button [attr.aria-label]="'Keranjang, ' + (count ?? 0) + ' produk'" (click)="handleCartClicked()">
+      <ion-button [attr.aria-label]="cartName()" (click)="handleCartClicked()">
         <qirana-icon slot="icon-only" name="cart" />
         @if (count !== 0 && cart() !== null) {
           <span class="count">{{ count }}</span>
@@ -67,6 +67,11 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
 
   protected readonly user = toSignal(this.user$);
   protected readonly cart = toSignal(inject(OrderRepository).getMerchantCart$);
+  /** A button that puts a product into the cart is called "Keranjang". */
+  protected readonly cartName = computed(() => {
+    const cart = this.cart();
+    return cart === undefined ? 'Keranjang belanja' : `Keranjang, ${cart?.items?.length ?? 0} produk`;
+  });
   private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
   private readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
   /** None in the role of a shop, for who has no shop. */
@@ -94,9 +99,7 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
       switchMap(([signedIn, role]): Observable<Owner> => {
         if (!signedIn) return EMPTY;
         const record$: Observable<{ id: number } | null> =
-          role === 'user'
-            ? this.user$
-            : this.merchantService.getUserMerchants().pipe(tap((shop) => this.dropCart(shop)));
+          role === 'user' ? this.user$ : this.merchantService.loadMerchants().pipe(tap((shop) => this.dropCart(shop)));
         return record$.pipe(
           filter((record) => record !== null),
           map(({ id }): Owner => ({ type: role === 'user' ? 'users' : 'merchants', id })),

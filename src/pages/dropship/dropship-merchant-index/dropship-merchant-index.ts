@@ -63,7 +63,7 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   protected readonly skeleton = Array(10);
   protected readonly icon = 'assets/images/icon/online-shop.svg';
   protected readonly shops = toSignal(this.merchantRepository.getUserMerchants$);
-  protected readonly load = new LoadedRecord(() => this.userMerchantService.getUserMerchants().pipe(take(1)));
+  protected readonly load = new LoadedRecord(() => this.userMerchantService.loadMerchants().pipe(take(1)));
   private readonly active = toSignal(this.merchantRepository.getUserMerchant$);
   private readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
 
@@ -92,12 +92,11 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
     await this.openForm(Page.Dropship.Merchant.Create);
   }
 
-  /** Whoever follows the role asks for the shops again, and must find the new one chosen by then. */
   protected handleSwitch({ id }: Merchant): void {
     this.detail.set(null);
-    this.myStorage.dropshipActiveUserType = 'merchant';
     this.myStorage.dropshipMerchant = id;
     this.run(this.userMerchantService.getUserMerchant().pipe(take(1)));
+    this.myStorage.dropshipActiveUserType = 'merchant'; // whoever follows the role finds the new shop
   }
 
   /** No control offers it: without its active shop the app would go on acting as that one. */

@@ -63,7 +63,7 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   protected readonly address = computed(() =>
     [this.merchant()?.address, this.merchant()?.location].filter(Boolean).join(', '),
   );
-  protected readonly load = new LoadedRecord(() => this.merchantService.getUserMerchants().pipe(take(1)));
+  protected readonly load = new LoadedRecord(() => this.merchantService.loadMerchants().pipe(take(1)));
 
   constructor() {
     super();

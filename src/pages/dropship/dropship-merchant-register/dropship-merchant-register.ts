@@ -58,7 +58,7 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
   /** What keeps the lender from opening a shop. */
   protected readonly missing = signal<'signature' | 'verification' | null>(null);
   /** Until they are known nobody opens one: it might be one too many, and can't be closed. */
-  protected readonly shops = new LoadedRecord(() => this.userMerchantService.getUserMerchants().pipe(take(1)));
+  protected readonly shops = new LoadedRecord(() => this.userMerchantService.loadMerchants().pipe(take(1)));
   private created = false;
 
   ngOnInit(): void {
