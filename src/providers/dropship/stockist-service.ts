@@ -47,16 +47,20 @@ export class StockistService {
 
   /**
    * What the chosen couriers ask for the goods as they are now: a heavier parcel costs more. Fails when one of them
-   * doesn't bring them any more.
+   * doesn't bring them any more, or when there are goods for which none was chosen.
    */
   renewCosts(
     choices: readonly StockistChoice[],
     items: readonly DropshipOrderItem[],
     destination: Omit<Parcel, 'order_items'>,
   ): Observable<StockistChoice[]> {
+    const isIn = (choice: StockistChoice) => (item: DropshipOrderItem) => choice.order_items.includes(String(item.id));
+    if (!goodsOf(items).every((item) => choices.some((choice) => isIn(choice)(item)))) {
+      return throwError(() => new Error('Goods without a courier'));
+    }
     const renewed = choices.map((choice) => {
       const { stockist, shipping_cost: before } = choice;
-      const goods = goodsOf(items).filter(({ id }) => choice.order_items.includes(String(id)));
+      const goods = goodsOf(items).filter(isIn(choice));
       if (!goods.length) return throwError(() => new Error('Nothing is left to send'));
       const parcel = { stockist, order_items: goods.map(({ id }) => id), ...destination };
       return this.getShippingCosts(before.service.courier!.id, parcel).pipe(
