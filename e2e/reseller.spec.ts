@@ -38,6 +38,7 @@ for (const [role, before, path, price] of [
     const [sent] = sandbox.requests('/orders').filter(({ method }) => method === 'POST');
     expect(sent?.path).toContain(`/${path}/`);
     expect(sent?.body).toEqual({ items: [{ product: 9014, qty: 1, selling_price: price, notes: null }] });
+    sandbox.next({ path: '/products/9014', status: 500 }); // nobody learns how many are left
     await page.getByRole('button', { name: 'Tutup' }).last().click();
     await expect(cart(page, before + 1)).toBeVisible();
     await expect(add(page)).toBeEnabled();

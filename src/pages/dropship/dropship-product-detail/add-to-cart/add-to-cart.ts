@@ -77,7 +77,7 @@ export class AddToCartComponent implements OnDestroy {
     addIcons({ add });
     effect(() => {
       const product = this.product();
-      untracked(() => this.prepare(product));
+      if (!this.loading()) untracked(() => this.prepare(product));
     });
   }
 
@@ -85,7 +85,7 @@ export class AddToCartComponent implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** For each load of the product: its stock may have changed. */
+  /** After each load of the product, since its stock may have changed, and also after one that failed. */
   private prepare(product: DropshipProduct): void {
     const { formGroup } = this.createOrderForm;
     formGroup.controls.qty.setValidators(qtyRules(product));
