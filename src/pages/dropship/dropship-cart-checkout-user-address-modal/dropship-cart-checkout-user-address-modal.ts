@@ -3,12 +3,13 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import locationIcon from 'icons/location.svg';
 import map from 'icons/map.svg';
 import navigate from 'icons/navigate.svg';
-import { switchMap, take } from 'rxjs';
+import { type Observable, switchMap, take, tap } from 'rxjs';
 import { MapInputDirective } from '../../../components/directives/map-input-directive';
 import { MapAddressComponent } from '../../../components/qirana/map-address/map-address';
 import { addIcons } from '../../../components/qirana/icon/icon';
 import type { Address } from '../../../models/dropship/address';
 import type { Destination } from '../../../models/dropship/destination';
+import type { DropshipUser } from '../../../models/dropship/dropship-user';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { UserAddressService } from '../../../providers/dropship/user-address-service';
@@ -39,12 +40,12 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   private readonly here = viewChild(MapAddressComponent);
 
   protected readonly user = toSignal(this.authRepository.getUser$);
-  protected readonly addresses = new FilteredList<Address>(({ keyword, page }) =>
-    this.authRepository.neededUser$.pipe(
-      take(1),
-      switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })),
-    ),
-  );
+  protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
+    const user$ = this.isUserOutdated ? this.renewUser() : this.authRepository.neededUser$.pipe(take(1));
+    return user$.pipe(switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })));
+  });
+  /** An address that is added here becomes the main one, which the user's record tells. */
+  private isUserOutdated = false;
 
   /** Without a main address the others can't be chosen; one that is added here becomes it. */
   protected readonly empty = computed(() => {
@@ -85,8 +86,12 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   protected async handleCreateClicked(): Promise<void> {
     const data = await this.modalCtrl.open(Page.Dropship.Profile.Address.Create, { main: true });
     if (!data?.success) return;
-    this.addresses.loading.set(true);
-    this.subscriber.subscribe(this, this.authService.userMe().pipe(switchMap(() => this.addresses.load())));
+    this.isUserOutdated = true;
+    this.subscriber.subscribe(this, this.addresses.load());
+  }
+
+  private renewUser(): Observable<DropshipUser> {
+    return this.authService.userMe().pipe(tap(() => (this.isUserOutdated = false)));
   }
 
   private dismiss(destination: Destination): void {
