@@ -50,6 +50,7 @@ export class DropshipOrder extends withOptionalMoney(DropshipModel, ...AMOUNTS) 
   current_time?: string | null;
   expires_at?: string | null;
   paid_at?: string | null;
+  readonly #received = Date.now();
 
   constructor(data?: object | null) {
     super(data);
@@ -57,6 +58,11 @@ export class DropshipOrder extends withOptionalMoney(DropshipModel, ...AMOUNTS) 
     if (this.payment) this.payment = new DropshipOrderPayment(this.payment);
     this.items = this.items?.map((item) => new DropshipOrderItem(item));
     this.stockist_orders_accepted = this.stockist_orders_accepted?.map((part) => new StockistOrder(part));
+  }
+
+  /** The phone's clock at `current_time`. */
+  get received(): number {
+    return this.#received;
   }
 
   get refund(): Money | null {

@@ -1,5 +1,6 @@
 import { type Signal, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
+import { type Observable, filter, skip, tap } from 'rxjs';
 import type { DropshipOrder } from '../../models/dropship/dropship-order';
 import { OrderRepository } from '../../providers/dropship/order-repository';
 import type { PagedList } from '../../providers/lists/paged-list';
@@ -13,18 +14,17 @@ export function heldOrder(id: Signal<number | string | undefined>): Signal<Drops
   });
 }
 
-/**
- * Call what it returns when a list comes back into sight: the page of an order may have found it in another state. A row
- * that doesn't belong to the list any more goes.
- */
-export function heldRows(list: PagedList<DropshipOrder>, belongs: (order: DropshipOrder) => boolean): () => void {
-  const held = toSignal(inject(OrderRepository).getOrder$);
-  let seen = held();
-  return () => {
-    const order = held();
-    if (!order || order === seen) return;
-    seen = order;
-    const renewed = belongs(order) ? [order] : [];
-    list.items.update((rows) => rows.flatMap((row) => (row.id === order.id ? renewed : [row])));
-  };
+/** Has a list of orders follow what becomes of them elsewhere. A row that doesn't belong to it any more goes. */
+export function followHeld(
+  list: PagedList<DropshipOrder>,
+  belongs: (order: DropshipOrder) => boolean,
+): Observable<unknown> {
+  return inject(OrderRepository).getOrder$.pipe(
+    skip(1), // older than the list
+    filter((order) => order !== null),
+    tap((order) => {
+      const renewed = belongs(order) ? [order] : [];
+      list.items.update((rows) => rows.flatMap((row) => (row.id === order.id ? renewed : [row])));
+    }),
+  );
 }

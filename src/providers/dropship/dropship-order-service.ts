@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map, tap } from 'rxjs';
+import { type MonoTypeOperatorFunction, type Observable, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { toFloat, toInt } from '../../models/base/to-number';
@@ -166,7 +166,8 @@ export class DropshipOrderService {
         about: cart.items?.map(({ id, qty }) => [id, qty]),
       },
     );
-    return this.writes.send(order.pipe(map(toModel(DropshipOrder)), this.recount(owner)), {
+    const held = this.store.keep('order', (placed: DropshipOrder) => ({ order: placed }));
+    return this.writes.send(order.pipe(map(toModel(DropshipOrder)), held, this.recount(owner)), {
       unseen: 'Pesanan berhasil dibuat',
     });
   }
@@ -195,6 +196,11 @@ export class DropshipOrderService {
     return this.api
       .get<DropshipOrderSummary>(path`${type}/${id}/summaries`)
       .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
+  }
+
+  /** For a write that changes the order: whoever shows it gets it anew, also where the page was left meanwhile. */
+  renew<T>(owner: Owner, order: Id): MonoTypeOperatorFunction<T> {
+    return tap(() => this.getOrder(owner, order).subscribe({ error: () => undefined }));
   }
 
   /** The badge of the cart is right also where the page was left meanwhile. */

@@ -81,8 +81,8 @@ export class DropshipRootStore extends Store<DropshipRootState> {
   }
 
   /**
-   * Nothing held while it is `wanted`: whoever follows it has it loaded, all together once. After a failure the next one
-   * asks again.
+   * A record of the state. While it is `wanted` and missing, it is loaded as soon as somebody follows it, once for all
+   * who do. After a failure the next one who follows it has it loaded again.
    */
   selectLoaded<T>(
     from: (state: DropshipRootState) => T | null,

@@ -34,7 +34,7 @@ export class ReviewService {
         return written?.rating === body.rating && isSame(written) && written;
       },
     });
-    return this.writes.send(review.pipe(map(toModel(ProductReview))), {
+    return this.writes.send(review.pipe(map(toModel(ProductReview)), this.orderService.renew(owner, order)), {
       unseen: 'Berhasil menyimpan ulasan kamu',
     });
   }

@@ -47,6 +47,8 @@ export class ShippingService {
           parts?.find(({ id, status }) => id === stockistOrder && status === StockistOrderStatus.DELIVERED),
       },
     );
-    return this.writes.send(write.pipe(map(toModel(StockistOrder))), { unseen: 'Pesanan sudah ditandai sampai' });
+    return this.writes.send(write.pipe(map(toModel(StockistOrder)), this.orderService.renew(owner, order)), {
+      unseen: 'Pesanan sudah ditandai sampai',
+    });
   }
 }

@@ -34,7 +34,7 @@ export class UserAddressService {
   private readonly api = inject(DropshipApi);
   private readonly writes = inject(Writes);
 
-  /** Whose addresses these pages change. It tells it when the user can't be loaded. */
+  /** Of the user whose addresses are changed. When that record can't be loaded the user is told. */
   readonly userId$ = inject(AuthRepository).neededUser$.pipe(
     take(1),
     map(({ id }) => id),

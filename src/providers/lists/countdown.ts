@@ -9,11 +9,10 @@ export interface HoursAndMinutes {
 
 const DAY = 86_400_000;
 
-/** The time left until a moment of the service's clock. Make it when the answer arrives that tells both. */
+/** The time left until a moment of the service's clock. */
 export class Countdown {
   private readonly total: number;
-  private readonly steadyStart = performance.now();
-  private readonly clockStart = Date.now();
+  private readonly steadyStart: number;
 
   /** Now and every second, until nothing is left; never where a time can't be read. */
   readonly left$: Observable<number> = timer(0, 1000).pipe(
@@ -45,7 +44,13 @@ export class Countdown {
     returned$,
   );
 
-  constructor(expiry: string, serviceTime: string) {
+  /** `clockStart` is the phone's clock when the answer came that tells both times. */
+  constructor(
+    expiry: string,
+    serviceTime: string,
+    private readonly clockStart = Date.now(),
+  ) {
+    this.steadyStart = performance.now() - (Date.now() - clockStart);
     const millisecondsOf = (time: string) => DateHelper.iosDate(time)?.getTime() ?? NaN;
     this.total = millisecondsOf(expiry) - millisecondsOf(serviceTime);
   }

@@ -10,6 +10,7 @@ import { ViewDelegate } from './view-delegate';
 export interface Modal<T = unknown> {
   present(): Promise<void>;
   dismiss(data?: T, animated?: boolean): Promise<boolean>;
+  onWillDismiss(): Promise<{ data?: T }>;
   onDidDismiss(): Promise<{ data?: T }>;
 }
 
@@ -19,6 +20,11 @@ export interface ModalOptions extends Pick<
 > {
   enterAnimation?: ModalTransition;
   leaveAnimation?: ModalTransition;
+}
+
+interface OpenOptions extends ModalOptions {
+  /** Gives the result when the modal begins to leave, so that the page shows it by the time it is uncovered. */
+  early?: boolean;
 }
 
 export const fetchModals = () =>
@@ -53,10 +59,10 @@ export class ModalRegistry {
   async open<N extends PageName>(
     page: N,
     params?: ParamsOf<N>,
-    options?: ModalOptions,
+    { early, ...options }: OpenOptions = {},
   ): Promise<ResultOf<N> | undefined> {
     const modal = await this.create(page, params, options);
-    const closed = modal.onDidDismiss(); // it may go while it is still coming
+    const closed = early ? modal.onWillDismiss() : modal.onDidDismiss(); // it may go while it is still coming
     await modal.present();
     return (await closed).data;
   }
@@ -88,6 +94,7 @@ export class ModalRegistry {
           element.animated = animated;
           return element.dismiss(data);
         },
+        onWillDismiss: () => element.onWillDismiss<ResultOf<N>>(),
         onDidDismiss: () => element.onDidDismiss<ResultOf<N>>(),
       };
       // one that must be answered stays, whatever is opened beneath it

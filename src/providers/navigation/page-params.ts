@@ -263,7 +263,6 @@ export interface ModalResults {
   'dropship.customer.merchant.edit': Saved;
   'dropship.profile.address.create': Saved;
   'dropship.profile.address.edit': Saved;
-  'dropship.order.shipping': { delivered: boolean };
   'dropship.cart.checkout.modal.user-address': Destination;
   'dropship.cart.checkout.modal.customer': { result: { customer?: DropshipCustomer } };
   'dropship.stockist.modal.order': StockistChoice[];

@@ -30,7 +30,6 @@ import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService, type OrderItemBody } from '../../../providers/dropship/dropship-order-service';
 import { OrderRepository } from '../../../providers/dropship/order-repository';
-import type { Owner } from '../../../providers/dropship/owner';
 import { PaymentMethodService } from '../../../providers/dropship/payment-method-service';
 import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { StockistService } from '../../../providers/dropship/stockist-service';
@@ -44,6 +43,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import type { RequestFailure } from '../../../providers/network/my-http';
 import { MyStorage } from '../../../providers/storage/my-storage';
+import { shownOwner } from '../shown-owner';
 import { CheckoutDraft } from './checkout-draft';
 import { CourierChoiceComponent } from './courier-choice/courier-choice';
 import { DestinationCardComponent } from './destination-card/destination-card';
@@ -97,7 +97,7 @@ export default class QiranaDropshipCartCheckoutPage {
     this.storage.dropshipActiveUserTypeChanged$.pipe(map((type) => type === 'user')),
   );
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
-  private readonly owner = signal<Owner | undefined>(undefined);
+  private readonly owner = shownOwner();
   private readonly held = toSignal(inject(OrderRepository).getMerchantCart$);
   /** What was loaded for another role or shop isn't shown, nor is a cart from which everything was taken. */
   protected readonly cart = computed(() => {
@@ -117,14 +117,19 @@ export default class QiranaDropshipCartCheckoutPage {
     return JSON.stringify([lines, total_selling?.amount, this.draft.shippingCost()]);
   });
 
-  private readonly countdown = signal<Countdown | null>(null);
+  private readonly countdown = computed(() => {
+    const { expires_at, current_time, received } = this.cart() ?? {};
+    return expires_at && current_time ? new Countdown(expires_at, current_time, received) : null;
+  });
   protected readonly timer = toSignal(
     toObservable(this.countdown).pipe(switchMap((countdown) => countdown?.minutes$ ?? of(null))),
     { initialValue: null },
   );
 
   /** What is held for the whole app stands in for it until it has come. */
-  protected readonly record = new LoadedRecord(() => this.activeOwner.read((owner) => this.getCart(owner), null));
+  protected readonly record = new LoadedRecord(() =>
+    this.activeOwner.read((owner) => this.service.getCart(owner), null),
+  );
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
   /** How many requests may still change what the order costs. */
   private readonly pending = signal(0);
@@ -146,12 +151,10 @@ export default class QiranaDropshipCartCheckoutPage {
 
   ionViewWillLeave(): void {
     this.subscriber.flush(this);
-    this.countdown.set(null);
   }
 
   protected handleReload(): void {
     this.loadMethods();
-    this.countdown.set(null);
     this.subscriber.subscribe(this, this.loadCart());
   }
 
@@ -161,16 +164,6 @@ export default class QiranaDropshipCartCheckoutPage {
 
   private loadCart(): Observable<unknown> {
     return this.counted(this.record.load().pipe(switchMap((cart) => this.renewCosts(cart))));
-  }
-
-  private getCart(owner: Owner): Observable<DropshipOrder | null> {
-    this.owner.set(owner);
-    return this.service.getCart(owner).pipe(tap((cart) => this.startCountdown(cart)));
-  }
-
-  private startCountdown(cart: DropshipOrder | null): void {
-    const { expires_at, current_time } = cart ?? {};
-    this.countdown.set(expires_at && current_time ? new Countdown(expires_at, current_time) : null);
   }
 
   /** The parcels may be heavier now; what the couriers ask is what the buyer reads. */
@@ -187,18 +180,18 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   protected async handleEditAddress(): Promise<void> {
-    const destination = await this.modalCtrl.open(Page.Dropship.Order.Modal.CartUserAddress);
+    const { CartUserAddress } = Page.Dropship.Order.Modal;
+    const destination = await this.modalCtrl.open(CartUserAddress, undefined, { early: true });
     if (!destination) return;
     this.draft.sendTo(destination);
     this.leadOn();
   }
 
   protected async handleEditCustomer(): Promise<void> {
-    const customer = this.draft.destination();
-    const answer = await this.modalCtrl.open(Page.Dropship.Order.Modal.CartCustomer, {
-      isDonation: this.isDonation(),
-      customer: customer instanceof DropshipCustomer ? customer : undefined,
-    });
+    const before = this.draft.destination();
+    const customer = before instanceof DropshipCustomer ? before : undefined;
+    const params = { isDonation: this.isDonation(), customer };
+    const answer = await this.modalCtrl.open(Page.Dropship.Order.Modal.CartCustomer, params, { early: true });
     const chosen = answer?.result.customer;
     if (!(chosen instanceof DropshipCustomer)) return;
     this.draft.sendTo(chosen);
@@ -268,14 +261,9 @@ export default class QiranaDropshipCartCheckoutPage {
     const destination = this.draft.destination();
     if (!destination) return;
     const { latitude, longitude, sub_district_id: subDistrict, address } = destination;
-    const choices = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Order, {
-      order: this.cart()!.id,
-      latitude,
-      longitude,
-      subDistrict,
-      address,
-      payload: this.draft.stockistOrders(),
-    });
+    const [order, payload] = [this.cart()!.id, this.draft.stockistOrders()];
+    const params = { order, latitude, longitude, subDistrict, address, payload };
+    const choices = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Order, params, { early: true });
     if (choices) this.draft.stockistOrders.set(choices);
   }
 

@@ -103,10 +103,14 @@ export default class QiranaDropshipOrderDetailPage {
     })),
   );
 
-  private readonly countdown = signal<Countdown | null>(null);
+  private readonly countdown = computed(() => {
+    const { payment, current_time, received } = this.order() ?? {};
+    const runs = this.isUnpaid() && payment?.expires_at && current_time;
+    return runs ? new Countdown(payment.expires_at!, current_time, received) : null;
+  });
   protected readonly timer = toSignal(
     toObservable(this.countdown).pipe(
-      switchMap((countdown) => (countdown ? concat(countdown.minutes$, of(null)) : of(null))),
+      switchMap((countdown) => (countdown?.left ? concat(countdown.minutes$, of(null)) : of(null))),
     ),
     { initialValue: null },
   );
@@ -141,7 +145,6 @@ export default class QiranaDropshipOrderDetailPage {
 
   ionViewWillLeave(): void {
     this.subscriber.flush(this);
-    this.countdown.set(null);
   }
 
   protected refresh({ target }: RefresherCustomEvent): void {
@@ -151,29 +154,17 @@ export default class QiranaDropshipOrderDetailPage {
 
   protected handleReload(): void {
     this.subscriber.flush(this);
-    this.countdown.set(null);
     if (this.item()) this.load();
   }
 
   private load(): void {
     this.isElsewhere.set(false);
-    const order = this.record.load().pipe(
-      tap({
-        next: (received) => this.handleTimer(received),
-        error: ({ code }: RequestFailure) => this.isElsewhere.set(code === 404),
-      }),
-    );
-    this.subscriber.subscribe(this, order);
+    const tellWhere = ({ code }: RequestFailure) => this.isElsewhere.set(code === 404);
+    this.subscriber.subscribe(this, this.record.load().pipe(tap({ error: tellWhere })));
   }
 
-  private handleTimer({ status, payment, current_time }: DropshipOrder): void {
-    const runs = status === DropshipOrderStatus.UNPAID && payment?.expires_at && current_time;
-    this.countdown.set(runs ? new Countdown(payment.expires_at!, current_time) : null);
-  }
-
-  protected async handleOpenShipping(order: StockistOrder): Promise<void> {
-    const data = await this.modalCtrl.open(Page.Dropship.Order.OrderShipping, { order, item: this.item() });
-    if (data?.delivered) this.handleReload();
+  protected handleOpenShipping(order: StockistOrder): void {
+    void this.modalCtrl.open(Page.Dropship.Order.OrderShipping, { order, item: this.item() });
   }
 
   protected handleOpenReview({ id: item }: DropshipOrder): void {

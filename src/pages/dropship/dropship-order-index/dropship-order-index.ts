@@ -16,7 +16,7 @@ import { FilteredList } from '../../../providers/lists/filtered-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { heldRows } from '../held-order';
+import { followHeld } from '../held-order';
 
 /** The orders of the active shop, or of a user who buys for himself. */
 @Component({
@@ -79,7 +79,7 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
     const query = { keyword: keyword || null, status: filter && [filter], page, limit: 5 };
     return this.activeOwner.read((owner) => this.orderService.getOrders(owner, query), emptyPage);
   });
-  private readonly renewRows = heldRows(this.orders, ({ status }) =>
+  private readonly changes$ = followHeld(this.orders, ({ status }) =>
     [undefined, status].includes(this.orders.filter()),
   );
 
@@ -88,11 +88,8 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
     if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.OrderIndex)) return;
     this.orders.choose(this.status() || undefined);
     this.subscriber.subscribe(this, this.orders.follow());
+    this.subscriber.subscribe(this, this.changes$);
     this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
-  }
-
-  ionViewWillEnter(): void {
-    this.renewRows();
   }
 
   ngOnDestroy(): void {

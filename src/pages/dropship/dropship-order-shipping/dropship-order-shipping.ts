@@ -80,11 +80,10 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   }
 
   private deliver(id: number): void {
-    const leave = () => void this.navCtrl.dismiss({ delivered: true });
     const delivered = this.activeOwner
       .find()
       .pipe(switchMap((owner) => this.shippingService.setDeliverOrder(owner, this.item()!, id)));
-    this.subscriber.subscribe(this, delivered.pipe(tap(leave)));
+    this.subscriber.subscribe(this, delivered.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   protected async copy(receipt?: string | null): Promise<void> {

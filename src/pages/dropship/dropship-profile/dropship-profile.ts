@@ -28,7 +28,6 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import type { Owner } from '../../../providers/dropship/owner';
 import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -37,6 +36,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
+import { shownOwner } from '../shown-owner';
 
 /** As whom one is here, as a buyer or as one of one's shops, with everything that belongs to that account. */
 @Component({
@@ -75,16 +75,9 @@ export default class QiranaDropshipProfilePage {
   protected readonly isUser = computed(() => this.role() === 'user');
   /** The user or the shop that is shown, which the store holds. */
   protected readonly account = new LoadedRecord((): Observable<unknown> =>
-    this.isUser() ? this.authService.userMe() : this.userMerchantService.getUserMerchants().pipe(take(1)),
+    this.isUser() ? this.authService.userMe() : this.userMerchantService.loadMerchants().pipe(take(1)),
   );
-  /** The same object until another account is shown. */
-  protected readonly owner = computed(
-    (): Owner | undefined => {
-      const id = this.isUser() ? this.user()?.id : this.shop()?.id;
-      return id === undefined ? undefined : { type: this.isUser() ? 'users' : 'merchants', id };
-    },
-    { equal: (one, other) => one?.type === other?.type && one?.id === other?.id },
-  );
+  protected readonly owner = shownOwner();
   /** None for who owns no shop. */
   protected readonly counts = new LoadedRecord(() => {
     const owner = this.owner();

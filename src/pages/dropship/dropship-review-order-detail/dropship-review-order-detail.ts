@@ -95,7 +95,6 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
     const saved = () => {
       this.raised.set(false);
       this.notificator.showToast({ message: 'Berhasil menyimpan ulasan kamu', cssClass: 'toast-success' });
-      this.handleReload();
     };
     const review = this.activeOwner
       .find()

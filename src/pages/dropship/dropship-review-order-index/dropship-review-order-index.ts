@@ -16,7 +16,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { heldRows } from '../held-order';
+import { followHeld } from '../held-order';
 
 /** Orders that have arrived: those that wait for a review, and those that have one. */
 @Component({
@@ -78,7 +78,7 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
     },
     { startsWithPage1: true },
   );
-  private readonly renewRows = heldRows(
+  private readonly changes$ = followHeld(
     this.orders,
     ({ items }) => !!items?.every(({ review }) => review) === !!this.reviewed,
   );
@@ -86,11 +86,8 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   ngOnInit(): void {
     if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Review.Order.Index)) return;
     this.handleReload();
+    this.subscriber.subscribe(this, this.changes$);
     this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
-  }
-
-  ionViewWillEnter(): void {
-    this.renewRows();
   }
 
   ngOnDestroy(): void {

@@ -84,13 +84,14 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
 
   protected async handleClicked({ stockist, order_items }: StockistOrder): Promise<void> {
     const items = order_items ?? [];
-    const cost = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Shipping, {
+    const params = {
       stockist: stockist!,
       orderItems: goodsOf(items).map(({ id }) => id),
       ...this.position(),
       subDistrict: this.subDistrict(),
       address: this.address(),
-    });
+    };
+    const cost = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Shipping, params, { early: true });
     if (!(cost instanceof ShippingCost)) return;
     this.pushPayload({
       stockist: String(stockist!.id),
