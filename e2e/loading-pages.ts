@@ -122,6 +122,7 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['dropship.order.index'],
     ['dropship.order.detail', { item: 100835 }],
     ['dropship.order.shipping', { order: first(`${shop}/merchants/100789/orders/100835`, 'stockist_orders_accepted') }],
+    ['dropship.review.index', { product: [{ id: 9001 }] }],
     ['dropship.review.order.index'],
     ['dropship.review.order.detail', { item: 100820 }],
     ['dropship.addressing.modal.province-search'],

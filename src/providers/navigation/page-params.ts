@@ -1,4 +1,4 @@
-import type { Observable } from 'rxjs';
+import type { Observable, ObservableInput } from 'rxjs';
 import type { AlertOptions } from '../../models/base/alert-options';
 import type { PreferenceItem } from '../../models/base/preference-item';
 import type { StoredUser } from '../../models/base/stored-state';
@@ -177,7 +177,7 @@ export interface PageParams {
   'dropship.product.modal.filter': ProductFilter;
   'dropship.product.modal.detail': { product?: DropshipProduct };
   'dropship.product.modal.gallery-slide': { galleries?: DropshipProductGallery[]; index?: number; image?: string };
-  'dropship.review.index': { product?: Observable<DropshipProduct | undefined> };
+  'dropship.review.index': { product?: ObservableInput<DropshipProduct | undefined> };
   'dropship.merchant.edit': { merchant?: Merchant };
   'dropship.customer.merchant.index': { merchant?: Id };
   'dropship.addressing.modal.province-search': { province?: Id | null };

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
-import { EMPTY, type Observable, filter, map, switchMap, take } from 'rxjs';
+import { type Observable, type ObservableInput, filter, from, map, switchMap, take } from 'rxjs';
 import { RatingStatisticContentComponent } from '../../../components/dropship/rating-statistic-content/rating-statistic-content';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -82,8 +82,8 @@ export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy 
   private readonly service = inject(ProductService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  /** As the product's page follows it. */
-  readonly product = input<Observable<DropshipProduct | undefined>>();
+  /** A stream, since the product's page may still be loading it. */
+  readonly product = input<ObservableInput<DropshipProduct | undefined>>();
 
   protected readonly skeleton = Array(6);
   /** How many gave one star, two, and so on. */
@@ -114,7 +114,7 @@ export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy 
   }
 
   private withProduct<T>(request: (id: number) => Observable<T>): Observable<T> {
-    return (this.product() ?? EMPTY).pipe(
+    return from(this.product() ?? []).pipe(
       filter((product) => !!product),
       take(1),
       switchMap(({ id }) => request(id)),
