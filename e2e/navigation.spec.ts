@@ -24,6 +24,15 @@ test('a double tap opens one page', async ({ app, page }) => {
   await page.waitForURL('/#/home');
 });
 
+test('the back button answers while the start is still busy', async ({ app, page }) => {
+  await page.addInitScript(() => (window.requestIdleCallback = () => 0));
+  await app.open();
+  await page.getByRole('button', { name: 'Tersedia Didanai' }).click();
+  await page.waitForURL('/#/discover');
+  await page.goBack();
+  await page.waitForURL('/#/home');
+});
+
 test('a tab hides its bar under other pages, and shows its own page again once it is chosen', async ({ app, page }) => {
   await app.open();
   const tab = (name: string) => page.getByRole('tab', { name, includeHidden: true });

@@ -1,5 +1,4 @@
 import { Injectable, inject } from '@angular/core';
-import type { BackButtonEvent } from '@ionic/core/components';
 import { leaveApp } from '../platform/leave-app';
 import { AddressBar } from '../providers/navigation/address-bar';
 import { ModalRegistry } from '../providers/navigation/modal-registry';
@@ -7,15 +6,16 @@ import { stackInSight } from '../providers/navigation/nav-controller';
 import { RootNav } from '../providers/navigation/root-nav';
 
 const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
-/** Above the framework's own handler, which a toast keeps from closing what lies beneath it. */
-const PRIORITY = 110;
 /**
  * The app stays on the last of its entries in the browser's history, so that it learns of each press of the back
  * button. There are some more behind it, for presses that come faster than it can answer.
  */
 const SPARE = 4;
 
-/** The phone's back button and the browser's: closes what lies on top, then goes back page by page, then leaves. */
+/**
+ * The phone's back button and the browser's: closes what lies on top, then goes back page by page, then leaves. The
+ * framework's own handler begins only when the start is over, and a toast keeps it from closing what lies beneath.
+ */
 @Injectable({ providedIn: 'root' })
 export class BackButton {
   private readonly addressBar = inject(AddressBar);
@@ -23,8 +23,11 @@ export class BackButton {
   private readonly rootNav = inject(RootNav);
 
   listen(): void {
-    document.addEventListener('ionBackButton', (event) => {
-      (event as BackButtonEvent).detail.register(PRIORITY, () => this.back());
+    let isAnswering = false;
+    document.addEventListener('backbutton', () => {
+      if (isAnswering) return;
+      isAnswering = true;
+      void this.back().finally(() => (isAnswering = false));
     });
     let entry = Number(history.state ?? 0);
     history.replaceState(entry, '');

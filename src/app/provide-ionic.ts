@@ -8,7 +8,7 @@ export function provideIonic(): EnvironmentProviders {
   const config = {
     mode: 'ios',
     navAnimation: pageTransition,
-    hardwareBackButton: true,
+    hardwareBackButton: false, // `BackButton` answers it
     animated: !isStill,
   } as const;
   return makeEnvironmentProviders([

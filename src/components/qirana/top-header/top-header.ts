@@ -1,6 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { BackButtonEvent } from '@ionic/core/components';
 import cart from 'icons/cart.svg';
 import chevronBack from 'icons/chevron-back.svg';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
@@ -22,8 +21,6 @@ import { TopNotificatorService } from '../../../providers/people/top-notificator
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
 
-/** Above the handler that goes back. */
-const SCAN_PRIORITY = 120;
 /** Pixels of scrolling after which the background is opaque. */
 const FADE = 235;
 
@@ -61,11 +58,11 @@ export class QiranaTopHeaderComponent {
   }
 
   async openQR(): Promise<void> {
-    const stay = (event: Event) => (event as BackButtonEvent).detail.register(SCAN_PRIORITY, () => undefined);
-    document.addEventListener('ionBackButton', stay);
+    const stay = (event: Event) => event.stopPropagation();
+    addEventListener('backbutton', stay, { capture: true });
     const code = await scanCode();
     // The press that closed the scanner may still be on its way.
-    setTimeout(() => document.removeEventListener('ionBackButton', stay), 50);
+    setTimeout(() => removeEventListener('backbutton', stay, { capture: true }), 50);
     if (!code) return;
     this.myLoading.wrap(this.investorService.showCampaignById(code)).subscribe({
       next: (campaign) => campaign && this.showCampaign(new Campaign(campaign)),
