@@ -66,7 +66,7 @@ export class UserService {
    * failed request is repeated; `skipAccountCheck` is for pages that go on to the next step themselves.
    */
   userMe(silent = false, retries = 0, skipAccountCheck = false): Observable<UserOrFailure> {
-    const username = this.myStorage.loginData?.username;
+    const isSamePerson = this.myStorage.samePerson();
     const result = this.api.get<UserOrFailure | null>('/users/me').pipe(
       map((received) => {
         if (!(Object(received) as Partial<StoredUser>).id) throw new Error('Answer without a user');
@@ -75,7 +75,7 @@ export class UserService {
       retry(retries),
       catchError((failure: RequestFailure) => of(failure)),
       // who signed out meanwhile stays signed out
-      map((received) => (username === this.myStorage.loginData?.username ? received : { code: 401 })),
+      map((received) => (isSamePerson() ? received : { code: 401 })),
       tap((received) => isUser(received) && this.keep(received, skipAccountCheck)),
     );
     return silent ? result : this.myLoading.wrap(result);

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map } from 'rxjs';
+import { type Observable, catchError, map, shareReplay } from 'rxjs';
 import { BaseModel } from '../../models/base/base-model';
 import type { PagedResult } from '../../models/base/pagination';
 import { Collateral } from '../../models/campaigns/collateral';
@@ -29,13 +29,14 @@ export class MasterService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+  private readonly regions = new Map<string, Observable<unknown>>();
 
   listProvinces(key?: string, silent = false): Observable<Province[]> {
     return this.list(Province, '/provinces', 'provinces', { key }, silent);
   }
 
   fetchProvince(id: number | string): Observable<Province> {
-    return this.fetch(Province, `/provinces/${id}`);
+    return this.region(Province, `/provinces/${id}`);
   }
 
   /** `others` are further filters, such as a province. */
@@ -44,7 +45,7 @@ export class MasterService {
   }
 
   fetchCity(id: number | string): Observable<City> {
-    return this.fetch(City, `/cities/${id}`);
+    return this.region(City, `/cities/${id}`);
   }
 
   listSubDistricts(key?: string, silent = false, others: Params = {}): Observable<SubDistrict[]> {
@@ -52,7 +53,7 @@ export class MasterService {
   }
 
   fetchSubDistrict(id: number | string): Observable<SubDistrict> {
-    return this.fetch(SubDistrict, `/sub-districts/${id}`);
+    return this.region(SubDistrict, `/sub-districts/${id}`);
   }
 
   listVillages(key?: string, silent = false, others: Params = {}): Observable<Village[]> {
@@ -60,7 +61,7 @@ export class MasterService {
   }
 
   fetchVillage(id: number | string): Observable<Village> {
-    return this.fetch(Village, `/villages/${id}`);
+    return this.region(Village, `/villages/${id}`);
   }
 
   fetchPostalCodes(key?: string): Observable<PostalCode[]> {
@@ -110,6 +111,13 @@ export class MasterService {
       map((answer) => (Array.isArray(answer) ? answer : answer.data).map((record) => new model(record))),
       catchError(this.notificator.errorHandlerToast(failure)),
     );
+  }
+
+  /** Each is asked for once: both addresses of a lender mostly lie in the same. */
+  private region<T>(model: Model<T>, path: string): Observable<T> {
+    const region = (this.regions.get(path) ?? this.fetch(model, path).pipe(shareReplay(1))) as Observable<T>;
+    this.regions.set(path, region);
+    return region;
   }
 
   private fetch<T>(model: Model<T>, path: string): Observable<T> {

@@ -4,7 +4,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
-import { type Observable, mergeMap, of, throwError } from 'rxjs';
+import { type Observable, mergeMap } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import type { Wallet } from '../../../models/wallet/wallet';
@@ -16,7 +16,7 @@ import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
 import { AuthService } from '../../../providers/people/auth-service';
 import { InvestorService } from '../../../providers/people/investor-service';
-import { UserService, isUser } from '../../../providers/people/user-service';
+import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { WalletService } from '../../../providers/wallet/wallet-service';
 import BeforeLoginPage from '../../before-login/before-login';
@@ -57,15 +57,13 @@ export default class AccountPage implements OnInit, OnDestroy {
 
   protected readonly page = Page;
   /** It brings the wallet too. */
-  protected readonly account = new LoadedRecord(() =>
-    this.userService.userMe(true).pipe(mergeMap((user) => (isUser(user) ? of(user) : throwError(() => user)))),
-  );
+  protected readonly account = new LoadedRecord(() => this.userService.findMe(true));
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$, { requireSync: true });
   protected readonly scrollTop = signal(0);
 
   ngOnInit(): void {
-    this.refreshPage();
+    this.load();
   }
 
   ionViewWillEnter(): void {
@@ -77,10 +75,14 @@ export default class AccountPage implements OnInit, OnDestroy {
   }
 
   protected refreshPage(refresher?: Refresher): void {
+    this.load(refresher);
+    this.bindSummary();
+  }
+
+  protected load(refresher?: Refresher): void {
     if (!this.isSignedIn()) return;
     this.run(this.account.load(refresher));
     this.run(this.investorService.walletSummary());
-    this.bindSummary();
   }
 
   /** Other tabs show it. */
