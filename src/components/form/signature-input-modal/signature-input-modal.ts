@@ -2,6 +2,7 @@ import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
+import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { PageHeaderComponent } from '../../qirana/page-header/page-header';
@@ -9,7 +10,7 @@ import { SignaturePadComponent } from '../signature-pad/signature-pad';
 
 @Component({
   selector: 'page-signature-input-modal',
-  imports: [IonButton, IonContent, IonFooter, PageHeaderComponent, SignaturePadComponent, TranslatePipe],
+  imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, SignaturePadComponent, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'signature.title' | translate" />
@@ -18,22 +19,19 @@ import { SignaturePadComponent } from '../signature-pad/signature-pad';
       <p class="text-small">{{ 'signature.text' | translate }}</p>
     </ion-content>
     <ion-footer class="ion-no-border">
-      <ion-button fill="outline" (click)="signaturePad().clear()">{{ 'catalog-filter.reset' | translate }}</ion-button>
-      <ion-button (click)="onSignatureEnd()">{{ 'signature.save' | translate }}</ion-button>
+      <ion-toolbar>
+        <div class="pair">
+          <ion-button color="light" (click)="signaturePad().clear()">{{
+            'catalog-filter.reset' | translate
+          }}</ion-button>
+          <ion-button color="secondary" (click)="onSignatureEnd()">{{ 'signature.save' | translate }}</ion-button>
+        </div>
+      </ion-toolbar>
     </ion-footer>
   `,
   styles: `
     p {
       margin-top: var(--space-4);
-    }
-    ion-footer {
-      display: flex;
-      gap: var(--space-3);
-      padding: var(--space-3) var(--space-4) calc(var(--space-3) + var(--ion-safe-area-bottom, 0px));
-    }
-    ion-button {
-      flex: 1;
-      margin-inline: 0;
     }
   `,
 })

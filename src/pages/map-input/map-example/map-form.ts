@@ -48,7 +48,11 @@ export class MapFormRules extends FormRules<MapForm> {
           [longitude]="controls.longitude.value"
           (changed)="handleChanged($event)"
         />
-        <map-frame [latitude]="controls.latitude.value" [longitude]="controls.longitude.value" />
+        <map-frame
+          style="margin-top: var(--space-2)"
+          [latitude]="controls.latitude.value"
+          [longitude]="controls.longitude.value"
+        />
       </app-form-item>
       <app-form-item [control]="controls.longitude" />
       <button type="submit" hidden></button>
