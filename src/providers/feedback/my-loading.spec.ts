@@ -47,6 +47,17 @@ it('is shown when a stream is wrapped, once for all, until any of them answers',
   expect(states()).toEqual(['closed', 'shown']);
 });
 
+it('waits anew for each further request', async () => {
+  const { myLoading } = await setUp();
+  for (let request = 0; request < 3; request++) {
+    myLoading.wrap(NEVER);
+    await after(700);
+  }
+  expect(states()).toEqual([]);
+  await after(350);
+  expect(states()).toEqual(['shown']);
+});
+
 it('stays away from requests that nobody waits for', async () => {
   const { myLoading } = await setUp();
   myLoading.spare(() => myLoading.wrap(NEVER).subscribe());

@@ -13,6 +13,8 @@ const TEXTS = { ID: 'Memuat, mohon menunggu...', EN: 'Loading, please wait...' }
 
 interface Showing {
   close?: () => unknown;
+  /** The overlay isn't there yet: each further request gets the whole patience. */
+  wait?: () => void;
   /** Fulfilled once the overlay lies over the page, or isn't needed any more. */
   settled?: Promise<void>;
 }
@@ -72,6 +74,7 @@ export class MyLoading {
       const patience = isTapped ? PATIENCE_AFTER_TAP : PATIENCE;
       showing.settled = this.show(showing, patience).catch(() => undefined); // without a line its file doesn't come
     }
+    this.shown.wait?.();
     // pages that load by themselves can be used until the overlay is seen; who has just tapped waits
     const { settled } = this.shown;
     if (isTapped) void settled?.finally(this.tapGuard.shut(this.tapGuard.everything));
@@ -89,8 +92,12 @@ export class MyLoading {
 
   private async show(showing: Showing, patience: number): Promise<void> {
     await new Promise<void>((done) => {
-      setTimeout(done, patience);
+      let timer: ReturnType<typeof setTimeout>;
       showing.close = done;
+      showing.wait = () => {
+        clearTimeout(timer);
+        timer = setTimeout(done, patience);
+      };
     });
     if (this.shown !== showing) return;
     const { LoadingController } = await import('@ionic/angular/loading-controller');

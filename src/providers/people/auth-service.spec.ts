@@ -51,6 +51,13 @@ it('keeps a sign-in whose account could not be loaded, and loads it when asked t
   expect(close).toHaveBeenCalledOnce();
 });
 
+it('signs in to the end though the page is left', async () => {
+  const leave = () => page.unsubscribe();
+  const { authService, myStorage } = await setUp({ 'GET /users/me': () => (leave(), ani) });
+  const page = authService.login({ username: 'ani', password: 'x' }).subscribe();
+  await vi.waitFor(() => expect(myStorage.user?.id).toBe(7));
+});
+
 describe('signs in with a social account', () => {
   const [referral, disclaimer] = ['auth.referral', 'social-login-disclaimer'];
   it.each<[string, object, object, string[], object]>([

@@ -22,6 +22,7 @@ import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { UserModalHandlerProvider } from './user-modal-handler-provider';
 import { type UserOrFailure, UserService, isUser } from './user-service';
@@ -63,6 +64,7 @@ export class AuthService {
   private readonly socialLogin = inject(SocialLogin);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
   private readonly userService = inject(UserService);
+  private readonly writes = inject(Writes);
 
   login(credentials: Credentials): Observable<UserOrFailure> {
     // with it any refused request would sign that person in, also after this attempt has failed
@@ -137,13 +139,15 @@ export class AuthService {
     );
   }
 
-  /** Who got in is signed in, though nothing more is known yet. */
+  /** Who got in is signed in, though nothing more is known yet, and though the page was left meanwhile. */
   private loadUser(retries = 0): Observable<UserOrFailure> {
-    return this.userService.userMe(false, retries).pipe(
-      tap((result) => {
-        if (isUser(result)) this.userModalHandler.initialize();
-        else if (this.myStorage.token) this.offerUser();
-      }),
+    return this.writes.send(
+      this.userService.userMe(true, retries).pipe(
+        tap((result) => {
+          if (isUser(result)) this.userModalHandler.initialize();
+          else if (this.myStorage.token) this.offerUser();
+        }),
+      ),
     );
   }
 
