@@ -100,3 +100,12 @@ test('addresses that could not be loaded are not written over', async ({ app, pa
   await button(page, 'Coba Lagi').click();
   await expect(field(page, 'kode pos').first()).toBeVisible();
 });
+
+test('a list that is tapped while it is on its way opens once it has come', async ({ app, page, sandbox }) => {
+  await app.signInAs('ayu');
+  sandbox.next({ path: '/relationships', delay: 900 });
+  await app.open('edit-account');
+  await page.getByRole('checkbox').check();
+  await page.locator('app-relationship-input ion-select').click();
+  await expect(page.getByRole('radio').first()).toBeVisible();
+});

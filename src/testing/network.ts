@@ -14,7 +14,6 @@ export const refusal = (message: string, status = 422) => Response.json({ messag
  */
 export async function serve(answers: Record<string, unknown>, results: Record<string, unknown> = {}) {
   onTestFinished(() => void vi.unstubAllGlobals());
-  localStorage.clear();
   const requests: string[] = [];
   const toasts: (string | undefined)[] = [];
   const pages: string[] = [];

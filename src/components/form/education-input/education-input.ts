@@ -13,5 +13,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class EducationInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.education');
-  protected readonly data = this.listed(inject(CommonService).listEducations());
+  protected readonly data = this.listed(inject(CommonService).listEducations);
 }

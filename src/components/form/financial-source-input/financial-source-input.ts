@@ -13,5 +13,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class FinancialSourceInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.financial-source');
-  protected readonly data = this.listed(inject(CommonService).listFinancialSources());
+  protected readonly data = this.listed(inject(CommonService).listFinancialSources);
 }

@@ -14,7 +14,7 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class IncomeInputComponent extends SelectInput {
-  private readonly incomes = this.listed(inject(CommonService).listIncomes());
+  private readonly incomes = this.listed(inject(CommonService).listIncomes);
 
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.income');
   protected readonly data = computed(() =>

@@ -13,5 +13,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class JobSectorInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.job-sector');
-  protected readonly data = this.listed(inject(CommonService).listJobSectors());
+  protected readonly data = this.listed(inject(CommonService).listJobSectors);
 }

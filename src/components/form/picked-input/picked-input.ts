@@ -1,6 +1,7 @@
 import { Directive, OnDestroy, computed, inject, output, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 import { MyLoading } from '../../../providers/feedback/my-loading';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -22,12 +23,16 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   protected readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly translator = inject(TranslateProvider);
 
   readonly changed = output<Picked>();
   protected readonly name = signal<string | undefined>(undefined);
   private id: Id = null;
-  private readonly record = new LoadedRecord(() => this.find(this.id!));
-  protected readonly hint = computed(() => (this.record.failed() ? UNKNOWN : ''));
+  protected readonly record = new LoadedRecord(() => this.find(this.id!));
+  protected readonly hint = computed(() => {
+    if (this.record.failed()) return UNKNOWN;
+    return this.record.loading() ? `${this.translator.instant('common.loading')}...` : '';
+  });
 
   protected abstract find(id: NonNullable<Id>): Observable<{ name?: string }>;
   protected abstract openPicker(): Promise<Picked | undefined>;
@@ -46,7 +51,7 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   }
 
   async showAlert(): Promise<void> {
-    if (this.record.failed()) this.myLoading.spare(() => this.load());
+    if (this.record.failed()) this.load();
     if (this.isDisabled()) return;
     const picked = await this.openPicker();
     if (!picked) return;
@@ -61,7 +66,8 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
 
   private load(): void {
     const { id } = this;
-    this.subscriber.subscribe(this, this.record.load().pipe(tap(({ name }) => this.show(id, name))));
+    const named = this.record.load().pipe(tap(({ name }) => this.show(id, name)));
+    this.myLoading.spare(() => this.subscriber.subscribe(this, named));
   }
 
   /** Shows what the form wrote. */

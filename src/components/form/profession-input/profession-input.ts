@@ -17,7 +17,7 @@ export class ProfessionInputComponent extends SelectInput {
   readonly changed = output<Profession>();
 
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.profession');
-  protected readonly data = this.listed(inject(CommonService).listProfessions());
+  protected readonly data = this.listed(inject(CommonService).listProfessions);
 
   constructor() {
     super();

@@ -13,5 +13,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class RelationshipInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.relationship');
-  protected readonly data = this.listed(inject(CommonService).listRelationships());
+  protected readonly data = this.listed(inject(CommonService).listRelationships);
 }

@@ -13,5 +13,5 @@ import { SelectInput } from '../select-input/select-input';
 })
 export class ReligionInputComponent extends SelectInput {
   protected readonly placeholder = inject(TranslateProvider).instant('common.profile.religion');
-  protected readonly data = this.listed(inject(CommonService).listReligions());
+  protected readonly data = this.listed(inject(CommonService).listReligions);
 }

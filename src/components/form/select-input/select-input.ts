@@ -6,6 +6,7 @@ import {
   type Signal,
   afterNextRender,
   computed,
+  effect,
   inject,
   signal,
   viewChild,
@@ -13,6 +14,7 @@ import {
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonSelect } from '@ionic/angular/ion-select';
 import type { Observable } from 'rxjs';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { tellFault } from '../../../providers/lists/subscriber-provider';
@@ -29,29 +31,41 @@ export interface SelectOption {
 export abstract class SelectInput extends FormInput<SelectOption['id']> {
   private readonly destroyRef = inject(DestroyRef);
   private readonly injector = inject(Injector);
-  private readonly translator = inject(TranslateProvider);
+  private readonly myLoading = inject(MyLoading);
+  protected readonly translator = inject(TranslateProvider);
   private readonly select = viewChild.required(IonSelect);
   protected source?: LoadedRecord<unknown>;
-  protected readonly emptyText = computed(() => (this.source?.failed() ? UNKNOWN : this.hint()));
+  /** Stands in the field while nothing is chosen, or what is chosen has no name yet. */
+  protected readonly emptyText = computed(() => {
+    if (this.source?.failed()) return UNKNOWN;
+    const isNameless = this.value() && this.source?.loading();
+    return isNameless ? `${this.translator.instant('common.loading')}...` : this.hint();
+  });
 
   protected abstract readonly data: Signal<SelectOption[]>;
   /** Heads the sheet. */
   protected abstract readonly placeholder: string;
-  /** Stands in the field while nothing is chosen. */
   protected readonly hint: Signal<string | undefined> = signal(undefined);
   protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly value = signal<SelectOption['id']>(null);
+  /** Tapped before its list was there: the sheet opens once that has come. */
+  protected readonly isAwaited = signal(false);
 
   constructor() {
     super();
+    effect(() => {
+      if (!this.isAwaited() || this.source!.loading()) return;
+      this.isAwaited.set(false);
+      if (this.source!.value()) afterNextRender(() => void this.select().open(), { injector: this.injector });
+    });
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     element.addEventListener('click', (tap) => this.fetchMissing(tap), { capture: true });
   }
 
   /** A list of the service, which tells itself when it can't be had. Who taps the field then has it loaded again. */
-  protected listed<T>(list: Observable<T[]>): Signal<T[]> {
-    const source = new LoadedRecord(() => list);
+  protected listed<T>(list: () => Observable<T[]>): Signal<T[]> {
+    const source = new LoadedRecord(list);
     this.source = source;
     this.load(source);
     return computed(() => source.value() ?? []);
@@ -66,17 +80,16 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
     this.report(id);
   }
 
-  /** Without its list the sheet would offer nothing: it opens once that has come. */
   private fetchMissing(tap: Event): void {
     const { source } = this;
     if (!source || source.value()) return;
     tap.stopPropagation();
-    if (source.loading()) return;
-    const open = () => afterNextRender(() => void this.select().open(), { injector: this.injector });
-    this.load(source, this.isDisabled() ? undefined : open);
+    this.isAwaited.set(!this.isDisabled());
+    if (!source.loading()) this.load(source);
   }
 
-  private load(source: LoadedRecord<unknown>, then?: () => void): void {
-    source.load().pipe(takeUntilDestroyed(this.destroyRef)).subscribe({ next: then, error: tellFault });
+  private load(source: LoadedRecord<unknown>): void {
+    const loaded = source.load().pipe(takeUntilDestroyed(this.destroyRef));
+    this.myLoading.spare(() => loaded.subscribe({ error: tellFault }));
   }
 }

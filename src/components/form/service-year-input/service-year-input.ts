@@ -1,7 +1,6 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { map } from 'rxjs';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { SelectInput } from '../select-input/select-input';
 
@@ -13,10 +12,9 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class ServiceYearInputComponent extends SelectInput {
+  private readonly hajjFinancingService = inject(HajjFinancingService);
+  private readonly years = this.listed(() => this.hajjFinancingService.getServiceYears());
+
   protected readonly placeholder = 'Lama Bekerja';
-  protected readonly data = this.listed(
-    inject(HajjFinancingService)
-      .getServiceYears()
-      .pipe(map((years) => years.map(({ id, label }) => ({ id, name: label })))),
-  );
+  protected readonly data = computed(() => this.years().map(({ id, label }) => ({ id, name: label })));
 }

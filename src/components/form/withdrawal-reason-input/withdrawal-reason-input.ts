@@ -1,8 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { map } from 'rxjs';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
 import { SelectInput } from '../select-input/select-input';
 
@@ -13,13 +11,9 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class WithdrawalReasonInputComponent extends SelectInput {
-  private readonly texts = inject(TranslateProvider);
+  private readonly reasons = this.listed(inject(CommonService).listWithdrawalReasons);
 
-  protected readonly placeholder = this.texts.instant('withdraw.reason');
-  protected override readonly hint = computed(() => this.texts.instant('withdraw.reason'));
-  protected readonly data = this.listed(
-    inject(CommonService)
-      .listWithdrawalReasons()
-      .pipe(map((reasons) => reasons.map(({ id, text }) => ({ id, name: text })))),
-  );
+  protected readonly placeholder = this.translator.instant('withdraw.reason');
+  protected override readonly hint = computed(() => this.translator.instant('withdraw.reason'));
+  protected readonly data = computed(() => this.reasons().map(({ id, text }) => ({ id, name: text })));
 }
