@@ -4,3 +4,6 @@ const seesNothing = { observe: () => undefined, disconnect: () => undefined };
 globalThis.IntersectionObserver ??= function () {
   return seesNothing;
 } as unknown as typeof IntersectionObserver;
+
+// The tests of a worker share one storage.
+beforeEach(() => localStorage.clear());

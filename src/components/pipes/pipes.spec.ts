@@ -18,7 +18,6 @@ import { TitleCasePipe } from './title-case-pipe';
 import { TruncatePipe } from './truncate-pipe';
 
 beforeEach(async () => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
 });
 

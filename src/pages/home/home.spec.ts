@@ -50,7 +50,6 @@ it.each([
     'Infak Sumur Rp100.000 Terkumpul Rp3.625.000',
   ],
 ])('the trending tile and the waqf row tell what matters of %s', async (_name, changes, tile, row) => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const list = { data: [new Campaign({ ...campaign, ...changes })], maxRating: 5 };
   for (const [component, text] of [

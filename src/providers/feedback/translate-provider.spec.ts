@@ -3,7 +3,6 @@ import { MyStorage } from '../storage/my-storage';
 import { TranslateProvider } from './translate-provider';
 
 it('speaks Indonesian first, and the chosen language from then on', async () => {
-  localStorage.clear();
   const myStorage = TestBed.inject(MyStorage);
   const translator = TestBed.inject(TranslateProvider);
   await translator.ready;

@@ -16,7 +16,6 @@ const main = `${location.origin}/sandbox/main/v3`;
 
 /** Answers one request after the other, and closes each failure page as soon as it is shown. */
 async function setUp(...answers: Answer[]) {
-  localStorage.clear();
   const requests: string[] = [];
   const pages: string[] = [];
   const fetch = vi.fn((url: string, { method, headers, body }: RequestInit) => {

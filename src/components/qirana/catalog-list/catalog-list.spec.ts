@@ -49,7 +49,6 @@ it.each([
     'Peruntukan Dana Modal Usaha #F-1 Jangka Waktu 12 Bulan Penyertaan Modal Rp 1,50 jt Est. Bagi Hasil Rp 150 rb Berakhir Pembiayaan',
   ],
 ])('tells what matters of %s', async (_name, changes, text) => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const list = TestBed.createComponent(QiranaCatalogListComponent);
   list.componentRef.setInput('items', [new Portfolio({ ...funding, ...changes })]);

@@ -42,7 +42,6 @@ it.each([
     'Pembiayaan Modal Usaha Rp100.000 TERDANAI - 12.35% p.a Terkumpul Rp 1.000 rb 45% Dari Rp 100 jt',
   ],
 ])('tells what matters of %s', async (_name, changes, text) => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const list = TestBed.createComponent(QiranaItemListComponent);
   list.componentRef.setInput('items', [new Campaign({ ...campaign, ...changes })]);

@@ -38,7 +38,6 @@ it.each([
     `Siklus Pokok Dibayar - ${profit}`,
   ],
 ])('tells when a campaign pays back: %s', async (_name, changes, text) => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const terms = TestBed.createComponent(RepaymentTermsComponent);
   terms.componentRef.setInput('campaignable', new Financing({ ...monthly, ...changes }));

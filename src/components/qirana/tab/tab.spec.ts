@@ -23,7 +23,6 @@ class Host {
 }
 
 it('starts with the first tab; taps and its owner choose others', async () => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const host = TestBed.createComponent(Host);
   const element = host.nativeElement as HTMLElement;

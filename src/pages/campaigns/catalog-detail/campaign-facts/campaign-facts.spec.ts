@@ -44,7 +44,6 @@ it.each([
     `Rp500.000 Koperasi Berjalan 45 Pendana +2 lainnya ${'a'.repeat(113)} ${progress}`,
   ],
 ])('tells what matters of %s', async (_name, changes, canReview, text) => {
-  localStorage.clear();
   await TestBed.inject(MyStorage).ready();
   const investor = new PagedList<Portfolio>(() => EMPTY);
   investor.items.set([new Portfolio()]);
