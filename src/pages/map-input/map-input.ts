@@ -63,6 +63,7 @@ export default class MapInputPage {
   /** The map moves, or the address of its centre is on its way. */
   protected readonly loading = signal(false);
   protected readonly failed = signal(false);
+  protected readonly locating = signal(false);
   private map?: MapView;
   /** Where the map rests. */
   private centre?: MapPoint;
@@ -92,7 +93,11 @@ export default class MapInputPage {
 
   /** To where the phone is, as far as its user tells. */
   protected async locate(): Promise<void> {
-    if (await this.mapService.locate()) this.handleLocate();
+    this.locating.set(true);
+    const isFound = await this.mapService.locate();
+    this.locating.set(false);
+    if (this.destroyRef.destroyed) return;
+    if (isFound) this.handleLocate();
     else
       this.notificator.showToast({ message: 'Lokasi kamu tidak ditemukan. Periksa izin lokasi di pengaturan ponsel.' });
   }
