@@ -4,18 +4,35 @@ import { catchError, firstValueFrom, throwError } from 'rxjs';
 import { MyNotification } from './my-notification';
 
 const toasts: ToastOptions[] = [];
-const dismiss = vi.hoisted(() => vi.fn(() => Promise.resolve(true)));
+const inSight: unknown[] = [];
 
 vi.mock('@ionic/angular/toast-controller', () => ({
   ToastController: class {
     create(toast: ToastOptions) {
       toasts.push(toast);
-      return Promise.resolve({ present: () => Promise.resolve(), onDidDismiss: () => Promise.resolve(), dismiss });
+      const { message, duration } = toast;
+      let close: () => void;
+      const closed = new Promise<void>((done) => (close = done)).then(() => {
+        inSight.splice(inSight.indexOf(message), 1);
+      });
+      return Promise.resolve({
+        present: () => {
+          inSight.push(message);
+          if (duration) setTimeout(close, duration);
+          return Promise.resolve();
+        },
+        onDidDismiss: () => closed,
+        dismiss: () => Promise.resolve(close()),
+      });
     }
   },
 }));
 
-beforeEach(() => (toasts.length = 0));
+beforeEach(() => {
+  vi.useFakeTimers();
+  toasts.length = inSight.length = 0;
+});
+afterEach(() => vi.useRealTimers());
 
 it.each([
   ['the words of the service', { message: 'Saldo kurang', code: 422 }, {}, 'Saldo kurang'],
@@ -34,7 +51,8 @@ it.each([
     catchError(notificator.errorHandlerToast({ field: 'message', ...options })),
   );
   await expect(firstValueFrom(request)).rejects.toBe(error);
-  await vi.waitFor(() => expect(toasts).toHaveLength(1));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(toasts).toHaveLength(1);
   expect(toasts[0]).toMatchObject({ message: text, cssClass: 'toast-error', duration: 3000, position: 'top' });
 });
 
@@ -42,8 +60,28 @@ it('tells a success and calls back when the toast has closed', async () => {
   const notificator = TestBed.inject(MyNotification);
   const handler = vi.fn();
   notificator.responseHandlerToast({ message: 'Berhasil', handler })({});
-  await vi.waitFor(() => expect(handler).toHaveBeenCalledOnce());
+  await vi.advanceTimersByTimeAsync(2900);
+  expect(handler).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(handler).toHaveBeenCalledOnce();
   expect(toasts[0]).toMatchObject({ message: 'Berhasil', cssClass: 'toast-success' });
+});
+
+it('shows one after the other, each long enough to be read and none twice, and closes what is over', async () => {
+  const notificator = TestBed.inject(MyNotification);
+  const seen = async (milliseconds: number) => {
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    return [...inSight];
+  };
+  const close = notificator.showToast({ message: 'Memeriksa', duration: 0 });
+  for (const message of ['Gagal', 'Gagal', 'Berhasil']) notificator.showToast({ message });
+  expect(await seen(0)).toEqual(['Memeriksa']);
+  close();
+  expect(await seen(0)).toEqual(['Gagal']);
+  expect(await seen(1400)).toEqual(['Gagal']);
+  expect(await seen(100)).toEqual(['Berhasil']);
+  expect(await seen(3000)).toEqual([]);
+  expect(toasts).toHaveLength(3);
 });
 
 it('skips the steps of a path that lead to nothing', () => {
