@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixture.ts';
+import { expect, test, watchRequests } from './fixture.ts';
 
 declare const axe: typeof import('axe-core');
 
@@ -8,16 +8,6 @@ const table = readFileSync('src/app/deep-links.ts', 'utf8');
 const segments = [...table.matchAll(/^ {2}'?([\w.-]+)'?: \{(?:\s*segment: '([^']+)')?/gm)].map(
   ([, name, segment]) => segment ?? name!,
 );
-
-/** Tells when the app has all that it asked for. The push service's stand-in never stops asking. */
-function watchTraffic(page: Page): () => Promise<void> {
-  const open = new Set<unknown>();
-  page.on('request', (request) => !request.url().includes('/controls/') && open.add(request));
-  for (const end of ['requestfinished', 'requestfailed'] as const) {
-    page.on(end as 'requestfinished', (request) => open.delete(request));
-  }
-  return () => expect.poll(() => open.size, { intervals: [20] }).toBe(0);
-}
 
 /** Goes there without a new start of the app. */
 async function visit(page: Page, segment: string): Promise<void> {
@@ -76,14 +66,15 @@ for (const username of ['siti', undefined]) {
     expect(segments).toHaveLength(table.match(/\b(load|page): /g)!.length);
     await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
     await addNotch(page);
-    const settled = watchTraffic(page);
+    // the push service's stand-in never stops asking
+    const underWay = watchRequests(page, (request) => !request.url().includes('/controls/'));
     if (username) await app.signInAs(username);
     await app.open();
     await expect(page.getByRole('tab')).toHaveCount(4);
     const barriers: Record<string, string[]> = {};
     for (const segment of segments.filter((name) => name !== 'landing')) {
       await visit(page, segment);
-      await settled();
+      await expect.poll(() => underWay.size, { intervals: [20] }).toBe(0);
       const found = await findBarriers(page);
       if (found.length) barriers[segment] = found;
     }

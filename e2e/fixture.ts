@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Request } from '@playwright/test';
 import { startSandbox, type Sandbox } from '../sandbox/server.ts';
 import { storedState } from './stored-state.ts';
 
@@ -27,6 +27,15 @@ export function watchErrors(page: Page): string[] {
     if (message.type() === 'error' && !wanted) errors.push(`${page.url()}: ${message.text()}`);
   });
   return errors;
+}
+
+/** The requests, of those that count, whose answers aren't there yet. */
+export function watchRequests(page: Page, counts: (request: Request) => boolean): Set<Request> {
+  const underWay = new Set<Request>();
+  page.on('request', (request) => counts(request) && underWay.add(request));
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
+  return underWay;
 }
 
 class App {

@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { watchErrors } from './fixture.ts';
+import { watchErrors, watchRequests } from './fixture.ts';
 import type { Values } from './loading-pages.ts';
 
 /** What holds the app together, as far as a test uses it. */
@@ -23,15 +23,12 @@ export class Visitor {
   /** In the console. */
   readonly errors: string[];
   private readonly page: Page;
-  private readonly underWay = new Set<unknown>();
+  private readonly underWay: Set<unknown>;
 
   private constructor(page: Page) {
     this.page = page;
     this.errors = watchErrors(page);
-    page.on('request', (request) => /^(fetch|script)$/.test(request.resourceType()) && this.underWay.add(request));
-    for (const end of ['requestfinished', 'requestfailed'] as const) {
-      page.on(end as 'requestfinished', (request) => this.underWay.delete(request));
-    }
+    this.underWay = watchRequests(page, (request) => /^(fetch|script)$/.test(request.resourceType()));
   }
 
   static async arrive(browser: Browser, address: string): Promise<Visitor> {
