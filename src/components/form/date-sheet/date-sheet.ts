@@ -2,21 +2,23 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, input, model, out
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '../../pipes/translate-pipe';
+import { TappedOptionDirective } from './tapped-option-directive';
 
 /** The date wheel. Days are texts such as "1990-03-05", which no time zone shifts, and months such as "1990-03". */
 @Component({
   selector: 'app-date-sheet',
-  imports: [IonDatetime, IonModal, TranslatePipe],
+  imports: [IonDatetime, IonModal, TappedOptionDirective, TranslatePipe],
   changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-modal class="date-sheet" aria-label="Pilih tanggal" [isOpen]="open()" (didDismiss)="open.set(false)">
       <ng-template>
         <ion-datetime
+          appTappedOption
+          locale="id-ID"
           [presentation]="months() ? 'month-year' : 'date'"
-          [locale]="months() ? 'en-US' : 'id-ID'"
           [min]="min()"
           [max]="max()"
-          clearText="Clear"
+          clearText="Hapus"
           [showClearButton]="clearable()"
           [preferWheel]="true"
           [showDefaultButtons]="true"

@@ -37,7 +37,7 @@ export class DepartureMonthComponent {
   protected readonly picking = signal(false);
   protected readonly text = computed(() => {
     const month = this.month();
-    return month && formatDate(new Date(`${month}-01T00:00`), 'MMMM yyyy', 'en-US');
+    return month && formatDate(new Date(`${month}-01T00:00`), 'MMMM yyyy', 'id');
   });
   protected readonly first = DateHelper.toISODateString(new Date()).slice(0, 7);
   protected readonly last = `${new Date().getFullYear() + 10}-12-31`;
