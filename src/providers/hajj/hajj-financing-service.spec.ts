@@ -27,6 +27,22 @@ it.each<[string, Call]>([
   expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 
+it('an application that isn’t known yet keeps one for another product back', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { hajjFinancingService, myStorage, requests } = await setUp({
+    'GET /users/7/applicant-financings': page({ id: 1 }),
+    'POST /users/7/financings/2/apply': new TypeError('Failed to fetch'),
+    'POST /users/7/financings/3/apply': { id: 2 },
+  });
+  myStorage.customer = new UmrohCustomer({ id: 3, user_id: 7 });
+  hajjFinancingService.applyFinancing({}, 2).subscribe({ error: () => undefined });
+  await vi.advanceTimersByTimeAsync(5000);
+  const second = firstValueFrom(hajjFinancingService.applyFinancing({}, 3));
+  await expect(second).rejects.toMatchObject({ unsure: true });
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
+});
+
 it.each<[string, string, boolean, Call]>([
   ['sent', 'submitted', true, (service) => service.sendApplicantFinancing(5)],
   ['sent', 'draft', false, (service) => service.sendApplicantFinancing(5)],

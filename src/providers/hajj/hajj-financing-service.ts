@@ -177,7 +177,7 @@ export class HajjFinancingService {
           look: (options) => this.api.get(path`/users/${userId}/applicant-financings`, { limit: 20 }, options),
           findNew: added,
           where: this.list,
-          single: true,
+          single: 'hajj', // whichever product it is for
         },
       ),
     );

@@ -16,8 +16,11 @@ export interface Proof<T, Seen> {
   findNew?: (now: Seen, before: Seen) => T | Missing;
   /** Where people can see for themselves. */
   where?: Whereabouts;
-  /** While the outcome of one isn't known, none with another body goes out either: both are orders of one cart. */
-  single?: boolean;
+  /**
+   * While the outcome of one isn't known, none with another body goes out either: both are orders of one cart. A name
+   * does that for several paths.
+   */
+  single?: boolean | string;
   /** What decides, beside the body, whether two are equal: for an order the rows of the cart. */
   about?: unknown;
   /** The first answer to a look decides: it is a sign-in, and wrong ones may be counted. */

@@ -116,10 +116,9 @@ export class Writes {
    * request goes out, it looks once more.
    */
   once<T, Seen>(client: Client, verb: Verb, path: string, body: unknown, proof: Proof<T, Seen>): Observable<T> {
-    const content = JSON.stringify([verb, body, proof.about]);
+    const content = JSON.stringify([verb, path, body, proof.about]);
     // by name, since who has to sign in again in between is still the same person
-    const address = `${this.myStorage.loginData?.username} ${path}`;
-    const place = proof.single ? address : address + content;
+    const place = `${this.myStorage.loginData?.username} ${proof.single === true ? path : proof.single || content}`;
     const begin = defer(() => {
       const earlier = this.sent.get(place) as Sent<Seen> | undefined;
       if (earlier?.running) return throwError(() => unsure(proof));
