@@ -87,7 +87,7 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['hajj-home'],
     ['hajj-submission-list', {}, asCustomer],
     ['hajj-submission-detail', { submission: { id: 100170 } }, asCustomer],
-    ['hajj-create-submission', { data: 'individual' }, asCustomer],
+    ['hajj-create-submission', { data: 'sudah ada pengajuan' }, asCustomer],
     ['hajj-edit-submission', { param: 'applicant-data', hajjFinancing }],
     ['hajj-edit-submission', { param: 'job-data', hajjFinancing }],
     ['hajj-edit-submission', { param: 'participant-data', hajjFinancing }],

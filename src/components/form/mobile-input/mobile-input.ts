@@ -35,7 +35,7 @@ export class MobileInputComponent extends FormInput<string> implements OnInit, O
   protected readonly codeList = signal<PhoneCode[]>([]);
 
   ngOnInit(): void {
-    const codes = this.masterService.listPhones().pipe(catchError(() => of([INDONESIA])));
+    const codes = this.masterService.listPhones(true).pipe(catchError(() => of([INDONESIA])));
     this.subscriber.subscribe(this, codes.pipe(tap((list) => this.codeList.set(list))));
   }
 

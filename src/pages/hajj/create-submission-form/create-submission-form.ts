@@ -149,7 +149,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
   }
 
   protected bindPreviousFinancing(): void {
-    if (this.user) this.subscriber.subscribe(this, this.previousFinancing.load());
+    if (this.user && this.isAdditional()) this.subscriber.subscribe(this, this.previousFinancing.load());
   }
 
   protected getPreviousFinancing(submission: ApplicantFinancing): void {

@@ -63,7 +63,10 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
   }
 
   protected findAreaCode(control: AbstractControl): void {
-    this.run(this.areaCode.load().pipe(tap((code) => code && control.reset(code))));
+    const take = (code?: string) => {
+      if (code && !control.value) control.reset(code); // else one was picked meanwhile
+    };
+    this.run(this.areaCode.load().pipe(tap(take)));
   }
 
   protected run(request: Observable<unknown>): void {

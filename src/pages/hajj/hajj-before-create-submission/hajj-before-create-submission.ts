@@ -30,7 +30,6 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
-
   private readonly umrohService = inject(UmrohService);
 
   /** Asked for once; again after a failure. */

@@ -41,8 +41,6 @@ interface Section {
   param?: SubmissionPart;
 }
 
-const ICONS = { complete: 'checkmark-circle', open: 'alert-circle' };
-
 const sectionOf = (isComplete: boolean | undefined, title: string, param?: SubmissionPart, subject = title): Section =>
   isComplete
     ? { title, state: 'complete', text: `${subject} sudah lengkap`, param }
@@ -137,7 +135,7 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
       sectionOf(true, 'Data Jamaah', 'participant-data'),
     ];
   });
-  protected readonly icons = ICONS;
+  protected readonly icons = { complete: 'checkmark-circle', open: 'alert-circle' };
 
   constructor() {
     addIcons({ alertCircle, checkmarkCircle, ellipsisVertical, locationOutline });
