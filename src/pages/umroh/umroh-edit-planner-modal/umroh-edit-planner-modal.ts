@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { type Observable, mergeMap, tap } from 'rxjs';
+import { type Observable, catchError, mergeMap, of, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
@@ -90,6 +90,8 @@ export default class UmrohEditPlannerModalPage implements OnInit, OnDestroy {
     const renewal: Observable<unknown> = isNew
       ? this.umrohService.newFinancialPlanner(form)
       : this.umrohService.newFinancialWithDeposit(form, { amount: this.balance() ?? 0 });
-    return renewal.pipe(mergeMap(() => this.umrohService.loadFinancialPlanner()));
+    // the renewal is done, whether or not its plan can be read again
+    const plan = this.umrohService.loadFinancialPlanner().pipe(catchError(() => of(this.myStorage.financialPlanner)));
+    return renewal.pipe(mergeMap(() => plan));
   }
 }
