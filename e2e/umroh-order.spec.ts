@@ -41,6 +41,7 @@ test('a family of three books a journey from the fund account, and one of them a
   const journey = page.getByRole('button', { name: 'Umroh Hemat Awal Musim' });
   await app.signInAs('ratna');
   await app.open('hajj-home');
+  sandbox.next({ path: '/packages/*', delay: 1000 }); // who taps before the prices of the rooms are there waits for them
   await journey.click();
   await button(page, 'Pesan').click();
   await button(page, 'Tambah jamaah').click();

@@ -18,19 +18,13 @@ export interface PackageHighlight {
     @if (highlights().length) {
       <qirana-section heading="Paket Populer" showAll="Lihat Semua" (all)="all.emit()">
         <div class="card-row">
-          @if (loading()) {
-            @for (box of [1, 2, 3]; track box) {
-              <div class="placeholder"></div>
-            }
-          } @else {
-            @for (highlight of highlights(); track $index) {
-              @if (highlight.package; as package) {
-                <button type="button" (click)="chosen.emit(package)">
-                  <qirana-image [path]="package.sm_cover" [title]="package.title" />
-                  <span>{{ package.title | truncate: 48 }}</span>
-                  <b class="amount text-primary">{{ package.price_amount | money }}</b>
-                </button>
-              }
+          @for (highlight of highlights(); track $index) {
+            @if (highlight.package; as package) {
+              <button type="button" (click)="chosen.emit(package)">
+                <qirana-image [path]="package.sm_cover" [title]="package.title" />
+                <span>{{ package.title | truncate: 48 }}</span>
+                <b class="amount text-primary">{{ package.price_amount | money }}</b>
+              </button>
             }
           }
         </div>
@@ -41,7 +35,6 @@ export interface PackageHighlight {
 })
 export class PackageHighlightsComponent {
   readonly highlights = input.required<readonly PackageHighlight[]>();
-  readonly loading = input(false);
   readonly chosen = output<UmrohPackage>();
   readonly all = output();
 }

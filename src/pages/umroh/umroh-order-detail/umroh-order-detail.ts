@@ -77,7 +77,7 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
   }
 
   protected bindOrderDetail(refresher?: Refresher): void {
-    // The placeholders tell the rest.
+    // then the placeholders alone tell that the order still loads
     if (refresher) setTimeout(() => void refresher.complete(), 2000);
     this.subscriber.subscribe(this, this.orderDetail.load().pipe(mergeMap(() => this.methods.load())));
   }

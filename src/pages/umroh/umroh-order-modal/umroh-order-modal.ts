@@ -33,9 +33,6 @@ import { type Places, emptyFirst, place } from './places';
 import { RoomStepComponent } from './room-step/room-step';
 import { TravelersStepComponent } from './travelers-step/travelers-step';
 
-/** For pages that others cover at once. */
-const UNSEEN = { animated: false };
-
 /** Orders a journey in three steps: room, travellers, payment. */
 @Component({
   selector: 'app-umroh-order-modal-page',
@@ -143,12 +140,10 @@ export default class UmrohOrderModalPage implements OnDestroy {
 
   /** The pages that lie beneath the order then lead back to where journeys are found. */
   protected showOrderDetail(): void {
-    this.succeeded.set(false);
-    void this.navCtrl.popToRoot(UNSEEN);
-    const [root] = this.navCtrl.pages();
-    if (root !== Page.Umroh.UmrohPackage) void this.navCtrl.push(Page.Umroh.UmrohPackage, undefined, UNSEEN);
-    void this.navCtrl.push(Page.Umroh.UmrohOrderList, undefined, UNSEEN);
-    void this.navCtrl.push(Page.Umroh.UmrohOrderDetail, { umrohOrder: this.orderResponse() });
+    const { UmrohPackage, UmrohOrderList, UmrohOrderDetail } = Page.Umroh;
+    const order = { page: UmrohOrderDetail, params: { umrohOrder: this.orderResponse() } };
+    const isBeneath = this.navCtrl.pages()[0] === UmrohPackage;
+    void this.navCtrl.conclude([...(isBeneath ? [] : [UmrohPackage]), UmrohOrderList, order]);
   }
 
   private orderPayment(): void {

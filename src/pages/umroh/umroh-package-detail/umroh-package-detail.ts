@@ -11,6 +11,7 @@ import {
   viewChild,
   viewChildren,
 } from '@angular/core';
+import { toObservable } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -21,7 +22,7 @@ import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import arrowForward from 'icons/arrow-forward.svg';
 import locationOutline from 'icons/location-outline.svg';
-import { finalize, mergeMap } from 'rxjs';
+import { find, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -37,6 +38,7 @@ import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { HotelPicture, UmrohPackage } from '../../../models/umroh/umroh-package';
 import { isStill } from '../../../platform/platform';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -48,6 +50,7 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 
 /** Between the top of the screen and a section that a tab brings into sight; a bar below a notch takes more. */
 const CLEARANCE = 110;
+/** Then the placeholders alone tell that the package still loads. */
 const PATIENCE = 2000;
 
 @Component({
@@ -81,6 +84,7 @@ const PATIENCE = 2000;
 export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
@@ -98,8 +102,10 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   protected readonly detail = this.record.value;
   /** There is nothing to show, and nothing on its way. */
   protected readonly isMissing = computed(() => !this.umrohPackage() || (this.record.failed() && !this.detail()));
+  /** Null where there is none. */
+  private readonly outcome$ = toObservable(computed(() => this.detail() ?? (this.isMissing() ? null : undefined)));
   protected readonly slide = signal(0);
-  private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.detail()!.id), {
+  private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.umrohPackage()!.id), {
     keepsItems: true,
   });
 
@@ -123,8 +129,8 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
 
   protected bindPackageDetail(refresher?: Refresher): void {
     if (refresher) setTimeout(() => refresher.complete(), PATIENCE);
-    const record = this.record.load().pipe(mergeMap(() => this.gallery.load()));
-    this.subscriber.subscribe(this, record.pipe(finalize(() => refresher?.complete())));
+    this.subscriber.subscribe(this, this.record.load(refresher));
+    this.subscriber.subscribe(this, this.gallery.load());
   }
 
   protected async onTabClicked(index: number): Promise<void> {
@@ -147,10 +153,13 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
     void this.navCtrl.push(Page.GallerySlideModal, { item, gallery });
   }
 
-  /** The order needs the prices of the rooms, which come with the package. */
+  /** The order needs the prices of the rooms: who taps before the package is there waits for it. */
   protected openOrderModal(): void {
-    const detail = this.detail();
-    if (!detail) return;
+    const found = this.outcome$.pipe(find((detail) => detail !== undefined));
+    this.subscriber.subscribe(this, this.myLoading.wrap(found).pipe(tap((detail) => detail && this.order(detail))));
+  }
+
+  private order(detail: UmrohPackage): void {
     if (!this.myStorage.token) {
       void this.modalCtrl.open(Page.Umroh.UmrohNotLoginModal, {
         payload: detail,
