@@ -61,9 +61,7 @@ test('every page that loads a record or a list is among them', () => {
   const files = new Map([...entries].map(([, name, file]) => [name!, file!]));
   const listed = Object.values(loadingPages).flatMap((pages) => pages.map(([name]) => files.get(name)));
   const loads = (file: string) => /new (LoadedRecord|\w+List)\b/.test(readFileSync(`src/${file}.ts`, 'utf8'));
-  expect([...files.values()].filter((file) => loads(file) && !listed.includes(file))).toEqual([
-    'pages/dropship/dropship-review-index/dropship-review-index', // takes a stream, which can't be handed over here
-  ]);
+  expect([...files.values()].filter((file) => loads(file) && !listed.includes(file))).toEqual([]);
 });
 
 /** One for all tests of a worker: the app starts but once. */

@@ -41,6 +41,7 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { PageLoader } from '../../../providers/navigation/page-loader';
 import type { RequestFailure } from '../../../providers/network/my-http';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { shownOwner } from '../shown-owner';
@@ -143,6 +144,10 @@ export default class QiranaDropshipCartCheckoutPage {
 
   constructor() {
     addIcons({ pencil, trash });
+    const { Order, Stockist } = Page.Dropship;
+    const destination = this.isUser() ? Order.Modal.CartUserAddress : Order.Modal.CartCustomer;
+    const couriers = [Stockist.Modal.Order, Stockist.Modal.Shipping];
+    inject(PageLoader).preload(destination, ...couriers, Order.OrderIndex, Order.OrderDetail);
   }
 
   ionViewWillEnter(): void {

@@ -21,6 +21,7 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
+import { PageLoader } from '../../../providers/navigation/page-loader';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
 import { ProductStripComponent } from '../product-strip/product-strip';
 import { AddToCartComponent } from './add-to-cart/add-to-cart';
@@ -84,6 +85,10 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   );
   /** The list of all reviews goes on with what this page loads. */
   private readonly product$ = toObservable(this.detail);
+
+  constructor() {
+    inject(PageLoader).preload(Page.Dropship.Order.CartCheckout);
+  }
 
   /** Stock and prices may have changed while another page lay over this one. */
   ionViewWillEnter(): void {

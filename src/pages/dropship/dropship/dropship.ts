@@ -21,6 +21,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { PageLoader } from '../../../providers/navigation/page-loader';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { ProductStripComponent } from '../product-strip/product-strip';
 
@@ -81,6 +82,10 @@ export default class QiranaDropshipPage implements OnDestroy {
   private readonly scrollTop = signal(0);
   protected readonly searchOpacity = computed(() => Math.min(Math.max(this.scrollTop() / SEARCH_FADE, 0), 1));
   protected readonly gone = computed(() => Math.max(this.scrollTop() / FADE, 0));
+
+  constructor() {
+    inject(PageLoader).preload(Page.Dropship.Product.Detail, Page.Dropship.Product.Index);
+  }
 
   /** What a former visit left unloaded, since a request failed, is asked for again. */
   ionViewWillEnter(): void {
