@@ -232,11 +232,12 @@ export class Writes {
     this.notificator.showToast({ message, cssClass: 'toast-success' });
   }
 
-  /** Stays until it was read. */
+  /** Stays until it was read; the next person isn't told. */
   private tellUnsure(failure: Unsure): Observable<never> {
     const { message, where } = failure;
     const action = where && { text: 'Lihat', handler: () => void where.open() };
-    this.notificator.showToast({ message, duration: 0, action });
+    const close = this.notificator.showToast({ message, duration: 0, action });
+    this.myStorage.userGone$.pipe(take(1)).subscribe(close);
     return throwError(() => failure);
   }
 }
