@@ -105,7 +105,7 @@ async function read(): Promise<Reading> {
   const seen = <E extends HTMLElement>(selector: string) =>
     [...view.querySelectorAll<E>(selector)].filter((element) => element.checkVisibility());
   // A title may wait for its record, and how much lies in the cart isn't the page's own.
-  const asides = 'ion-title, .count';
+  const asides = 'ion-title, header .count, ion-button .count';
   for (const aside of view.querySelectorAll<HTMLElement>(asides)) aside.style.visibility = 'hidden';
   const texts = [
     view.innerText,
