@@ -23,7 +23,11 @@ for (const [role, before, path, price] of [
     await page.getByPlaceholder('Beli apa hari ini?').last().click();
     await page.getByPlaceholder('Cari produk - produk berdasarkan nama').fill('a');
     await page.getByRole('button', { name: 'Saring' }).click();
-    await page.getByRole('radio', { name: '4 bintang' }).click();
+    const stars = page.getByRole('radio', { name: '4 bintang' });
+    await expect(async () => {
+      await stars.click(); // does nothing while the sheet is still opening
+      await expect(stars).toBeChecked({ timeout: 1000 });
+    }).toPass();
     await page.getByRole('button', { name: 'Simpan' }).click();
     await page.getByRole('button', { name: 'Urutkan' }).click();
     await page.getByRole('button', { name: 'Paling Baru' }).click();
