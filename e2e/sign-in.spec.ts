@@ -42,6 +42,7 @@ test('a known social account signs in at once, a new one is asked for what is mi
   await app.open('before-login');
   await button(page, 'Masuk dengan Facebook').click();
   await button(page, 'Akun baru tanpa email').click();
+  await expect(page.getByRole('dialog', { name: 'Lengkapi Email' })).toBeVisible(); // named once it is open
   await page.getByRole('textbox', { name: 'Mohon masukkan email' }).fill('rani@contoh');
   await button(page, 'Lanjutkan').click();
   const code = page.getByRole('textbox', { name: 'Masukkan kode referral' });
