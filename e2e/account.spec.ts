@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
-import { signIn } from './steps.ts';
+import { button, field, signIn } from './steps.ts';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 
 test('a lender changes his name and his picture, and sees both at once', async ({ app, page, sandbox }) => {

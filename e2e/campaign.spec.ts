@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-import { signIn } from './steps.ts';
+import { button, signIn } from './steps.ts';
 
 const FINANCING = 'Tanam Kentang Dieng Musim Kedua';
 const WAQF = 'Sumur Bor untuk Desa Kering Gunungkidul';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 
 /** As a tap on news of it does. */
 async function openCampaign(page: Page, sandbox: Sandbox, title: string): Promise<number> {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { clientOf } from '../sandbox/client.ts';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-import { agree, pay } from './steps.ts';
+import { agree, inFrame, pay } from './steps.ts';
 
 const balanceOf = async (sandbox: Sandbox, username: string) => {
   const { call, wallet } = clientOf(sandbox, username);
@@ -32,11 +32,10 @@ test('the wallet alone pays exactly what the summary showed, once, and the contr
   await pay(page);
 
   await page.waitForURL('/#/order-detail');
-  const sign = page.frameLocator('iframe').last().getByRole('button', { name: 'Tanda Tangani' });
   for (const shown of [1, 2]) {
     const contracts = () => sandbox.requests('/sign-document/').filter(({ method }) => method === 'GET').length;
     await expect.poll(contracts).toBe(shown);
-    await sign.dispatchEvent('click'); // doesn't wait until the modals around have moved
+    await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
   }
   await expect(page.getByText('Hore, kamu telah menandatangani 1 pembiayaan!')).toBeVisible();
   await button(page, 'Tutup').last().click();

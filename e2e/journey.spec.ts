@@ -1,10 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
-import { agree, inFrame, lookUp, pay, select } from './steps.ts';
+import { agree, button, field, inFrame, lookUp, pay, select } from './steps.ts';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const rupiah = (text: string) => Number(text.replace(/[^\d-]/g, ''));
 

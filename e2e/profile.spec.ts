@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, photograph, test } from './fixture.ts';
-import { lookUp, select } from './steps.ts';
+import { button, field, lookUp, select } from './steps.ts';
 
 const SELFIE = 'Tekan untuk melampirkan swafoto (foto selfie)';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'Selanjutnya');
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
 

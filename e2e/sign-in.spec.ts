@@ -1,9 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { signIn } from './steps.ts';
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, field, signIn } from './steps.ts';
 
 test('a guest signs in from the account tab, at the second attempt', async ({ app, page, sandbox }) => {
   await app.open();

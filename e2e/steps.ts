@@ -3,11 +3,15 @@ import { expect } from './fixture.ts';
 
 /** What people do on the way to something else, in more than one test. */
 
+/** By its whole name, or by a pattern. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
 /** On the page that asks for the name and the password. */
 export async function signIn(page: Page, username: string, password = 'Rahasia1!'): Promise<void> {
-  await page.getByRole('textbox', { name: 'Username atau Email' }).fill(username);
-  await page.getByRole('textbox', { name: 'Password', exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Masuk Sekarang', exact: true }).last().click();
+  await field(page, 'Username atau Email').fill(username);
+  await field(page, 'Password').fill(password);
+  await button(page, 'Masuk Sekarang').last().click();
 }
 
 /** Until that brings what is expected: the first pull can come before the page listens to it. */

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button } from './steps.ts';
 
 /** What lies in the lender's fund account and in the savings plan. */
 function moneyOf({ world }: Sandbox, username: string) {

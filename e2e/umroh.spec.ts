@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-import { select, signIn } from './steps.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, select, signIn } from './steps.ts';
 
 async function acceptSignIn(page: Page) {
   await button(page, 'Masuk Sekarang').click();
