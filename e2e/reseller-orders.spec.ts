@@ -33,7 +33,9 @@ test('goods of two stockists go to the address that was picked, for what the car
   }
   await expect(total(page)).toHaveText('Rp304.000'); // more than a kilogram by now
   await expect(page.getByText('Menara Cikini')).toBeVisible();
+  sandbox.next({ path: '/shipping-costs', delay: 1500 });
   await payInShop(page);
+  await jars.getByRole('button', { name: 'Tambah jumlah' }).click({ force: true }); // too late
 
   await expect(page.locator('qirana-virtual-account')).toContainText('Rp304.000');
   await button(page, 'Salin Nomor').click();

@@ -135,6 +135,8 @@ export default class QiranaDropshipCartCheckoutPage {
   /** How many requests may still change what the order costs. */
   private readonly pending = signal(0);
   protected readonly loading = computed(() => this.pending() > 0);
+  /** Nothing is changed any more while the order is made: it would be another one than the buyer agreed to. */
+  protected readonly ordering = signal(false);
 
   protected readonly allSocial =
     'Pesanan kamu saat ini hanya berisi produk - produk dengan tujuan sosial, untuk itu fitur pengiriman tidak diaktifkan pada transaksi ini.';
@@ -156,6 +158,7 @@ export default class QiranaDropshipCartCheckoutPage {
 
   ionViewWillLeave(): void {
     this.subscriber.flush(this);
+    this.ordering.set(false);
   }
 
   protected handleReload(): void {
@@ -289,11 +292,14 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   private checkout(): void {
+    const reopen = () => {
+      this.ordering.set(false);
+      this.subscriber.subscribe(this, this.loadCart());
+    };
+    this.ordering.set(true);
     const order = this.service
       .checkoutOrder(this.owner()!, this.cart()!, this.draft.toDto(), this.check())
-      .pipe(
-        tap({ next: ({ id }) => this.showOrder(id), error: () => this.subscriber.subscribe(this, this.loadCart()) }),
-      );
+      .pipe(tap({ next: ({ id }) => this.showOrder(id), error: reopen }));
     this.subscriber.subscribe(this, order);
   }
 
