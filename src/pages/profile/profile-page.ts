@@ -3,6 +3,7 @@ import { type Observable, filter, of, tap } from 'rxjs';
 import type { FormPayload } from '../../components/form/form-base';
 import type { StoredForm } from '../../components/form/stored-form';
 import { Investor } from '../../models/people/investor';
+import { MyLoading } from '../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { NavController } from '../../providers/navigation/nav-controller';
@@ -14,6 +15,7 @@ import { MyStorage } from '../../providers/storage/my-storage';
 export abstract class ProfilePage<Value extends object> implements OnDestroy {
   protected readonly investorService = inject(InvestorService);
   protected readonly myStorage = inject(MyStorage);
+  private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -39,6 +41,11 @@ export abstract class ProfilePage<Value extends object> implements OnDestroy {
   protected submit({ status }: FormPayload<Value>): void {
     if (status !== 'VALID' || this.isLocked()) return;
     this.run(this.stored.send((value) => this.save(value)).pipe(tap(() => void this.navCtrl.pop())));
+  }
+
+  /** Without the overlay: the page shows by itself what it waits for. */
+  protected loadRecord(arrive: (investor: Investor) => void = () => undefined): void {
+    this.myLoading.spare(() => this.run(this.record.load().pipe(tap(arrive))));
   }
 
   protected run(request: Observable<unknown>): void {

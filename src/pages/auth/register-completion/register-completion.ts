@@ -20,6 +20,7 @@ import { CameraInputType } from '../../../models/people/camera-input-type';
 import type { Investor } from '../../../models/people/investor';
 import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
 import { ProductReturn } from '../../../providers/dropship/product-return';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -55,6 +56,7 @@ import { COMPLETION_STEPS } from './completion-steps';
 })
 export default class RegisterCompletionPage implements OnInit {
   private readonly investorService = inject(InvestorService);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly productReturn = inject(ProductReturn);
   private readonly subscriber = inject(SubscriberProvider);
@@ -173,10 +175,11 @@ export default class RegisterCompletionPage implements OnInit {
     this.updateStep(nextStep);
   }
 
+  /** Without the overlay: the step that waits for it shows that by itself. */
   protected updateUser(): void {
     if (!this.userService.user.investor || !this.myStorage.token) return;
     const fill = (investor: Investor) => this.forms.fillAddresses(investor);
-    this.subscriber.subscribe(this, this.record.load().pipe(tap(fill)));
+    this.myLoading.spare(() => this.subscriber.subscribe(this, this.record.load().pipe(tap(fill))));
   }
 
   /** Shows the first step that lacks something; `otherwise` when the service misses what no step asks for. */

@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, viewChild } from '@angular/core';
-import { type Observable, tap } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { AddressFormComponent } from '../../../components/profile-form/address-form/address-form';
@@ -50,7 +50,7 @@ export default class AddressPage extends ProfilePage<AddressForm> {
   }
 
   protected load(): void {
-    this.run(this.record.load().pipe(tap((investor) => this.stored.fill(storedAddresses(investor)))));
+    this.loadRecord((investor) => this.stored.fill(storedAddresses(investor)));
   }
 
   protected isLocked(): boolean {

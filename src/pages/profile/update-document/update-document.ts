@@ -41,7 +41,7 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
   constructor() {
     super();
     this.run(this.user$.pipe(tap((user) => this.stored.fill(storedDocuments(user)))));
-    this.run(this.record.load());
+    this.loadRecord();
   }
 
   /** Whoever was let pass can still add what is missing. */
