@@ -20,7 +20,6 @@ import { ModalHandle } from '../../../providers/navigation/modal-handle';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { PageLoader } from '../../../providers/navigation/page-loader';
 import { RootNav } from '../../../providers/navigation/root-nav';
 import { UserService } from '../../../providers/people/user-service';
 import { Checkout } from './checkout';
@@ -64,7 +63,6 @@ export default class CartPaymentPage implements OnInit {
   private readonly modal = inject(ModalHandle, { optional: true });
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly pageLoader = inject(PageLoader);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
   private readonly translator = inject(TranslateProvider);
@@ -79,7 +77,6 @@ export default class CartPaymentPage implements OnInit {
 
   ngOnInit(): void {
     this.checkout.load();
-    this.pageLoader.preload(Page.OrderDetail, Page.DigisignOrderSign);
   }
 
   ionViewWillEnter(): void {

@@ -24,7 +24,6 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { PageLoader } from '../../../providers/navigation/page-loader';
 import { RootNav } from '../../../providers/navigation/root-nav';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -58,7 +57,6 @@ export default class CartPage implements OnInit, OnDestroy {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly pageLoader = inject(PageLoader);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
   private readonly subscriber = inject(SubscriberProvider);
@@ -81,7 +79,6 @@ export default class CartPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     if (this.myStorage.user?.investor?.id) this.refresh();
-    this.pageLoader.preload(Page.CartPayment, Page.TC.Invest);
   }
 
   ngOnDestroy(): void {
