@@ -21,8 +21,11 @@ import type { LoadedRecord } from '../../../providers/lists/loaded-record';
     }
   `,
   styles: `
+    /* An identity card takes up no more when it comes. */
     :host {
-      display: block;
+      display: grid;
+      align-content: center;
+      min-height: min(280px, 53vw);
     }
     .placeholder {
       height: 170px;

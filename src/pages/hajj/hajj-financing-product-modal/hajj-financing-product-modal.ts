@@ -46,6 +46,11 @@ import { NavController } from '../../../providers/navigation/nav-controller';
     </ion-content>
   `,
   styleUrl: '../../../components/qirana/choice-cards/choice-cards.css',
+  styles: `
+    qirana-image {
+      height: 72px; /* also before the logo is there */
+    }
+  `,
 })
 export default class HajjFinancingProductModalPage implements OnInit, OnDestroy {
   private readonly navCtrl = inject(NavController);
