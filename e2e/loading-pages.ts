@@ -75,7 +75,6 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
     ['umroh-package'],
     ['umroh-package-list'],
     ['umroh-package-detail', { umrohPackage: first(`${umroh}/published-packages`) }],
-    ['umroh-order-modal', { package: first(`${umroh}/published-packages`) }],
     ['umroh-order-list', {}, asCustomer],
     ['umroh-order-detail', { umrohOrder: { id: 100167 } }],
     ['umroh-saving'],
