@@ -64,8 +64,10 @@ export class TapGuard {
     };
   }
 
-  /** While a page opens. */
+  /** While a page opens. What was tapped for it stays pressed until then. */
   async cover<T>(beneath: readonly Element[], opening: () => Promise<T>): Promise<T> {
+    const pressed = this.tapped;
+    for (const control of pressed) control.classList.add('pressed');
     this.forget();
     this.turned$.next();
     const open = this.shut(beneath);
@@ -73,6 +75,7 @@ export class TapGuard {
       return await opening();
     } finally {
       open();
+      for (const control of pressed) control.classList.remove('pressed');
     }
   }
 
