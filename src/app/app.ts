@@ -1,15 +1,5 @@
 import { NgComponentOutlet } from '@angular/common';
-import {
-  AfterViewInit,
-  ChangeDetectionStrategy,
-  Component,
-  Injector,
-  OnInit,
-  Type,
-  inject,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { AfterViewInit, Component, Injector, OnInit, Type, inject, signal, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
 import { retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
@@ -35,7 +25,6 @@ import { BackButton } from './back-button';
 @Component({
   selector: 'app-root',
   imports: [IonApp, NgComponentOutlet, Stack],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-app>
       <ion-nav stack id="ion-view-container-root" swipe-gesture="false" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { map } from 'rxjs';
 import { QiranaWelcomeMessageComponent } from '../components/qirana/welcome-message/welcome-message';
@@ -9,7 +9,6 @@ import { NotificationComponent } from './notification/notification';
 @Component({
   selector: 'app-overlays',
   imports: [NotificationComponent, QiranaWelcomeMessageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-welcome-message [activated]="activatedWelcomeMessage()" />
     <app-notification />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { PopupComponent } from '../../components/qirana/popup/popup';
@@ -11,7 +11,6 @@ import { NotificationService } from '../../providers/feedback/notification-servi
 @Component({
   selector: 'app-notification',
   imports: [IonButton, PopupComponent, QiranaImageComponent, QiranaPanelComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './notification.html',
   styleUrl: './notification.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { FormBase, type FormPayload, createForm } from './form-base';
@@ -34,7 +34,6 @@ class AccountRules extends FormRules<Account> {
 @Component({
   selector: 'app-account-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       @for (name of ['username', 'mobile', 'note']; track name) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { MyStorage } from '../../providers/storage/my-storage';
@@ -10,7 +10,6 @@ import { VerificationInputComponent } from './verification-input/verification-in
 
 @Component({
   imports: [DateInputComponent, GenderInputComponent, IdentityInputComponent, ReactiveFormsModule, TaxInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form">
       <app-identity-input formControlName="identity" />

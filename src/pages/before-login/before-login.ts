@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, type OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, type OnDestroy, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import logoApple from 'icons/logo-apple.svg';
@@ -22,7 +22,6 @@ import { MyStorage } from '../../providers/storage/my-storage';
 @Component({
   selector: 'page-before-login',
   imports: [IonButton, IonContent, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './before-login.html',
   styleUrl: './before-login.css',
 })

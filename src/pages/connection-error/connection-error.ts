@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -16,7 +16,6 @@ picture.src = 'assets/images/icon/disconnect.svg';
 @Component({
   selector: 'page-connection-error',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, QiranaErrorCardComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Connection Error" leave="none" />
     <ion-content class="centred">

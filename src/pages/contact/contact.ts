@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject } from '@angular/core';
+import { Component, OnDestroy, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { map, tap } from 'rxjs';
@@ -30,7 +30,6 @@ const SUBJECTS = ['Media Partners', 'Partnerships', 'Investors', 'Others'];
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './contact.html',
 })
 export default class ContactPage implements OnDestroy {

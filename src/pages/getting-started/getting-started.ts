@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { Component, inject, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -13,7 +13,6 @@ import { MyStorage } from '../../providers/storage/my-storage';
 @Component({
   selector: 'page-getting-started',
   imports: [IntroSlidesComponent, IonButton, IonContent, IonFooter, IonToolbar, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './getting-started.html',
   styleUrl: './getting-started.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 export interface Benefit {
   img: string;
@@ -9,7 +9,6 @@ export interface Benefit {
 /** What speaks for the pay-later card. */
 @Component({
   selector: 'paylater-benefits',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (benefit of benefits(); track benefit.img) {
       <div>

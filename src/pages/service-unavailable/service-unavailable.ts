@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,6 @@ import { NavController } from '../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-service-unavailable',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, QiranaErrorCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Dalam Masa Pemeliharaan" leave="none" />
     <ion-content class="centred">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import archive from 'icons/archive.svg';
 import lockClosed from 'icons/lock-closed.svg';
@@ -14,7 +14,6 @@ import { Page } from '../../providers/navigation/page';
 @Component({
   selector: 'page-setting',
   imports: [IonContent, PageHeaderComponent, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'common.Settings' | translate" />
     <ion-content>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input } from '@angular/core';
+import { Component, OnDestroy, inject, input } from '@angular/core';
 import flame from 'icons/flame.svg';
 import list from 'icons/list.svg';
 import person from 'icons/person.svg';
@@ -16,7 +16,6 @@ import { TabBar } from '../../providers/navigation/tab-bar';
 @Component({
   selector: 'page-tabs',
   imports: [QiranaIconComponent, Stack],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [{ provide: IN_TAB, useValue: true }],
   templateUrl: '../../components/qirana/tab-stacks/tab-stacks.html',
   styleUrl: '../../components/qirana/tab-stacks/tab-stacks.css',

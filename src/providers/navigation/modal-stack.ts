@@ -1,4 +1,4 @@
-import { AfterViewInit, ChangeDetectionStrategy, Component, input, viewChild } from '@angular/core';
+import { AfterViewInit, Component, input, viewChild } from '@angular/core';
 import { ModalHandle } from './modal-handle';
 import type { PageName } from './page';
 import type { View } from './page-loader';
@@ -8,7 +8,6 @@ import { Stack } from './stack';
   selector: 'app-modal-stack',
   imports: [Stack],
   providers: [ModalHandle],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<ion-nav stack />',
   host: { class: 'ion-page' },
 })

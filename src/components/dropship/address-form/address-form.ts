@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { AddressBody } from '../../../providers/dropship/user-address-service';
 import { FormBase } from '../../form/form-base';
@@ -19,7 +19,6 @@ import { type KnownRegions, QiranaDropshipRegionFieldsComponent } from '../regio
     ReactiveFormsModule,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <qirana-dropship-position-field [formGroup]="form().formGroup" [value]="value()" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import flame from 'icons/flame.svg';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
@@ -9,7 +9,6 @@ import { QiranaImageComponent } from '../../qirana/image/image';
 @Component({
   selector: 'qirana-dropship-category-thumb',
   imports: [QiranaIconComponent, QiranaImageComponent, TruncatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (category(); as category) {
       <button type="button" (click)="clicked.emit(category)">

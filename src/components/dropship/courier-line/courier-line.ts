@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, linkedSignal } from '@angular/core';
+import { Component, input, linkedSignal } from '@angular/core';
 import type { Courier } from '../../../models/dropship/courier';
 
 /** A courier: the logo, where there is one, the name, and under it what stands inside the element. */
 @Component({
   selector: 'qirana-dropship-courier-line',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (hasLogo()) {
       <img alt="" [src]="'assets/images/dropship/couriers/' + courier()!.code + '.png'" (error)="hasLogo.set(false)" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import add from 'icons/add.svg';
@@ -14,7 +14,6 @@ import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 @Component({
   selector: 'qirana-dropship-create-order-form',
   imports: [IonButton, LongPressDirective, QiranaIconComponent, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" (ngSubmit)="onSubmit()">
       <ion-button color="blur-light" aria-label="Kurangi" (click)="handleSub()" (longPress)="handleSub()">

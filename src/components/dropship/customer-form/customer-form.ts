@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnDestroy,
-  OnInit,
-  booleanAttribute,
-  inject,
-  input,
-  output,
-} from '@angular/core';
+import { Component, OnDestroy, OnInit, booleanAttribute, inject, input, output } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { BehaviorSubject, EMPTY, catchError, debounceTime, filter, switchMap, take, tap } from 'rxjs';
 import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
@@ -37,7 +28,6 @@ const MATCHES = 5;
     ReactiveFormsModule,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './customer-form.html',
 })
 export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> implements OnInit, OnDestroy {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
@@ -17,7 +17,6 @@ import type { MerchantForm } from './merchant-form-rules';
     ReactiveFormsModule,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <section class="form-section">

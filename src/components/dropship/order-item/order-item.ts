@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { Component, booleanAttribute, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatusPipe } from '../../pipes/dropship-order-status-pipe';
@@ -10,7 +10,6 @@ import { QiranaImageComponent } from '../../qirana/image/image';
 @Component({
   selector: 'qirana-dropship-order-item',
   imports: [DropshipOrderStatusPipe, IonBadge, LocalizedDatePipe, MoneyPipe, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './order-item.html',
   styleUrl: './order-item.css',
 })

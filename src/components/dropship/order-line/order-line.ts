@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { MoneyPipe } from '../../pipes/money-pipe';
@@ -9,7 +9,6 @@ import { QiranaImageComponent } from '../../qirana/image/image';
 @Component({
   selector: 'qirana-dropship-order-line',
   imports: [IonBadge, MoneyPipe, QiranaImageComponent, SafeHtmlPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let line = item();
     <qirana-image [path]="product()?.sm_image" [title]="product()?.title" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatusPipe } from '../../pipes/dropship-order-status-pipe';
@@ -10,7 +10,6 @@ import { SectionComponent } from '../../qirana/section/section';
 @Component({
   selector: 'qirana-dropship-order-summary',
   imports: [DropshipOrderStatusPipe, IonBadge, LocalizedDatePipe, MoneyPipe, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './order-summary.html',
   styleUrl: './order-summary.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import type { AbstractControl, FormGroup } from '@angular/forms';
 import type { MapLocation } from '../../../platform/maps';
 import type { Coordinate } from '../../../providers/reference/map-service';
@@ -16,7 +16,6 @@ interface Position {
 @Component({
   selector: 'qirana-dropship-position-field',
   imports: [MapFrameComponent, MapInputDirective, ZervFormErrorComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
       type="button"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
@@ -9,7 +9,6 @@ import { RatingContentComponent } from '../rating-content/rating-content';
 @Component({
   selector: 'qirana-dropship-product-card',
   imports: [MoneyPipe, QiranaImageComponent, RatingContentComponent, TruncatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" (click)="clicked.emit(product())">
       <span class="picture">

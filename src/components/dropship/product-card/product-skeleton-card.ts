@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 
 /** Stands where a product's card is still to come. */
 @Component({
   selector: 'qirana-dropship-product-skeleton-card',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="picture placeholder"></div>
     <div class="placeholder" style="width: 85%"></div>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 const STAR = 'M12 2.6l2.8 6 6.5.8-4.8 4.5 1.3 6.5L12 17.2l-5.8 3.2 1.3-6.5-4.8-4.5 6.5-.8z';
 const LIT = '#f2b84b';
@@ -28,7 +28,6 @@ export function starsOf(rating?: number): Star[] {
 /** The rating of a product as five stars; nothing for one that is `null`. What stands inside follows them. */
 @Component({
   selector: 'rating-content',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (rating() !== null) {
       <i role="img" [attr.aria-label]="(rating() || 0) + ' dari 5 bintang'" [style.background-image]="picture()"></i>

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { RatingContentComponent } from '../rating-content/rating-content';
 
 /** How many reviews gave how many stars, and the average. */
 @Component({
   selector: 'rating-statistic-content',
   imports: [RatingContentComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="average">
       <b>{{ averageRating() }}</b>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { RefundBody } from '../../../providers/dropship/dropship-order-service';
 import { BankInputComponent } from '../../form/bank-input/bank-input';
@@ -11,7 +11,6 @@ import { TextInputComponent } from '../../form/text-input/text-input';
 @Component({
   selector: 'qirana-dropship-refund-order-form',
   imports: [BankInputComponent, FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item label="Bank">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import type { AbstractControl, FormControl, FormGroup } from '@angular/forms';
 import type { DropshipCity, DropshipProvince, DropshipSubDistrict } from '../../../models/dropship/dropship-region';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -31,7 +31,6 @@ const FIELDS = [
 @Component({
   selector: 'qirana-dropship-region-fields',
   imports: [FormItemComponent, PickerBoxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (field of fields(); track field.level) {
       <app-form-item

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import star from 'icons/star.svg';
 import type { ReviewBody } from '../../../providers/dropship/review-service';
@@ -12,7 +12,6 @@ import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 @Component({
   selector: 'qirana-dropship-review-form',
   imports: [FormItemComponent, FormRulesDirective, QiranaIconComponent, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules">
       <app-form-item class="text-center" [control]="form().formGroup.controls.rating">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, linkedSignal } from '@angular/core';
+import { Component, booleanAttribute, computed, input, linkedSignal } from '@angular/core';
 import type { ProductReview } from '../../../models/dropship/product-review';
 import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 import { RatingContentComponent } from '../rating-content/rating-content';
@@ -10,7 +10,6 @@ const LIMIT = 60;
 @Component({
   selector: 'qirana-dropship-review-item',
   imports: [LocalizedDatePipe, RatingContentComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (review(); as review) {
       <rating-content [rating]="review.rating" />

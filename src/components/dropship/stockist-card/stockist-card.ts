@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import chevronDown from 'icons/chevron-down.svg';
 import chevronUp from 'icons/chevron-up.svg';
@@ -28,7 +28,6 @@ import { QiranaDropshipOrderLineComponent } from '../order-line/order-line';
     QiranaIconComponent,
     TruncatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './stockist-card.html',
   styleUrl: './stockist-card.css',
 })

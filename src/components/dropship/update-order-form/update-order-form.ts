@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { OrderItemBody } from '../../../providers/dropship/dropship-order-service';
 import { FormBase } from '../../form/form-base';
@@ -10,7 +10,6 @@ import { TextInputComponent } from '../../form/text-input/text-input';
 @Component({
   selector: 'qirana-dropship-update-order-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       @if (!hideQty() || !hideSellingPrice()) {

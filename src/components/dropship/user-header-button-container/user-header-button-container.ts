@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import cart from 'icons/cart.svg';
@@ -21,7 +21,6 @@ import { QiranaImageComponent } from '../../qirana/image/image';
 @Component({
   selector: 'qirana-dropship-user-header-button-container',
   imports: [IonButton, QiranaIconComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (user()) {
       @let count = cart()?.items?.length;

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import arrowForward from 'icons/arrow-forward.svg';
 import { forkJoin, of, take } from 'rxjs';
@@ -19,7 +19,6 @@ import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 @Component({
   selector: 'qirana-dropship-user-profile-card-container',
   imports: [LoadFailureComponent, MoneyPipe, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './user-profile-card-container.html',
   styleUrl: './user-profile-card-container.css',
 })

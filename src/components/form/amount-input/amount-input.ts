@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 import { format } from './amount-text';
@@ -7,7 +7,6 @@ import { format } from './amount-text';
 @Component({
   selector: 'app-amount-input',
   imports: [FieldDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="input-box" [class.disabled]="isDisabled()">
       <span>Rp</span>

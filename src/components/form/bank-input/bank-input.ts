@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { Page } from '../../../providers/navigation/page';
 import { CommonService } from '../../../providers/reference/common-service';
 import { PickedInput } from '../picked-input/picked-input';
@@ -7,7 +7,6 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
 @Component({
   selector: 'app-bank-input',
   imports: [PickerBoxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../picked-input/picked-input.html',
 })
 export class BankInputComponent extends PickedInput {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { Component, booleanAttribute, input, output } from '@angular/core';
 import addCircle from 'icons/add-circle.svg';
 import close from 'icons/close.svg';
 import { CameraInputType } from '../../../models/people/camera-input-type';
@@ -13,7 +13,6 @@ import { FieldDirective } from '../field-directive';
 @Component({
   selector: 'app-camera-input',
   imports: [CameraDirective, DocumentBoxComponent, FieldDirective, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './camera-input.html',
 })
 export class CameraInputComponent extends DocumentInput {

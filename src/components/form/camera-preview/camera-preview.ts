@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { startCamera, stopCamera, takePicture } from '../../../platform/camera-preview';
 import { ModalHandle } from '../../../providers/navigation/modal-handle';
@@ -8,7 +8,6 @@ import { ModalHandle } from '../../../providers/navigation/modal-handle';
   selector: 'qirana-camera-preview',
   imports: [IonButton],
   providers: [ModalHandle],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<ion-button (click)="takePhoto()">TAKE PHOTO</ion-button>',
 })
 export class CameraPreviewComponent {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, signal } from '@angular/core';
+import { Component, computed, input, signal } from '@angular/core';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateHelper } from '../../../models/base/date-helper';
 import { formatDate } from '../../pipes/format-date';
@@ -11,7 +11,6 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
 @Component({
   selector: 'app-date-input',
   imports: [DateSheetComponent, PickerBoxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './date-input.html',
 })
 export class DateInputComponent extends FormInput<string> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, model, output } from '@angular/core';
+import { Component, booleanAttribute, input, model, output } from '@angular/core';
 import { IonDatetime } from '@ionic/angular/ion-datetime';
 import { IonModal } from '@ionic/angular/ion-modal';
 import { TranslatePipe } from '../../pipes/translate-pipe';
@@ -8,7 +8,6 @@ import { TappedOptionDirective } from './tapped-option-directive';
 @Component({
   selector: 'app-date-sheet',
   imports: [IonDatetime, IonModal, TappedOptionDirective, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-modal class="date-sheet" aria-label="Pilih tanggal" [isOpen]="open()" (didDismiss)="open.set(false)">
       <ng-template>

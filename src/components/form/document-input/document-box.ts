@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
+import { Component, input, model, output } from '@angular/core';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 /** What the box shows: a picture's address, the markup of a document that isn't one, or how far it is. */
@@ -14,7 +14,6 @@ export interface Content {
 @Component({
   selector: 'app-document-box',
   imports: [TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (content(); as shown) {
       @if (shown.picture) {

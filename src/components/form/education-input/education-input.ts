@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
@@ -8,7 +8,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-education-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class EducationInputComponent extends SelectInput {

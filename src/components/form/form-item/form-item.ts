@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  booleanAttribute,
-  contentChild,
-  inject,
-  input,
-  viewChild,
-} from '@angular/core';
+import { Component, booleanAttribute, contentChild, inject, input, viewChild } from '@angular/core';
 import { type AbstractControl, NgControl } from '@angular/forms';
 import { FormRulesDirective } from '../form-rules-directive';
 import { ZervFormErrorComponent } from '../zerv-form-error/zerv-form-error';
@@ -17,7 +9,6 @@ let count = 0;
 @Component({
   selector: 'app-form-item',
   imports: [ZervFormErrorComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (label()) {
       <label [id]="labelId" [attr.for]="inputId">{{ label() }}</label>

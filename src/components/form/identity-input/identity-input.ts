@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { MaskitoDirective } from '@maskito/angular';
 import { FieldDirective } from '../field-directive';
 import { MaskedInput } from '../masked-input/masked-input';
@@ -7,7 +7,6 @@ import { MaskedInput } from '../masked-input/masked-input';
 @Component({
   selector: 'app-identity-input',
   imports: [FieldDirective, MaskitoDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../masked-input/masked-input.html',
 })
 export class IdentityInputComponent extends MaskedInput {

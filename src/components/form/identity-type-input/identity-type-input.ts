@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { identityTypes } from '../../../models/people/identity-type';
@@ -9,7 +9,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-identity-type-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class IdentityTypeInputComponent extends SelectInput {

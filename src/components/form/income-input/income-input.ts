@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Income } from '../../../models/reference/list-entry';
@@ -10,7 +10,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-income-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class IncomeInputComponent extends SelectInput {

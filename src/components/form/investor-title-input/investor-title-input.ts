@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { investorTitles } from '../../../models/people/investor-title';
@@ -9,7 +9,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-investor-title-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class InvestorTitleInputComponent extends SelectInput {

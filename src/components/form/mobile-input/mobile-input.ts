@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { catchError, of, tap } from 'rxjs';
@@ -18,7 +18,6 @@ const bare = (number: string) => number.replace(/[\s().-]/g, '');
 @Component({
   selector: 'app-mobile-input',
   imports: [FieldDirective, IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './mobile-input.html',
   styleUrl: './mobile-input.css',
 })

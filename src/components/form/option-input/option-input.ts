@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, input, output } from '@angular/core';
+import { Component, OnInit, input, output } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { EnumOptions } from '../../../models/base/enum-option';
@@ -12,7 +12,6 @@ export const optionsOf = (options: EnumOptions<unknown>): SelectOption[] =>
 @Component({
   selector: 'app-option-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class OptionInputComponent extends SelectInput implements OnInit {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 import { QiranaPasswordTogglerComponent } from '../password-toggler/password-toggler';
@@ -7,7 +7,6 @@ import { QiranaPasswordTogglerComponent } from '../password-toggler/password-tog
 @Component({
   selector: 'app-password-input',
   imports: [FieldDirective, QiranaPasswordTogglerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="input-box" [class.disabled]="isDisabled()">
       <ng-content />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, output, signal } from '@angular/core';
+import { Component, output, signal } from '@angular/core';
 import eye from 'icons/eye.svg';
 import eyeOff from 'icons/eye-off.svg';
 import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
@@ -7,7 +7,6 @@ import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 @Component({
   selector: 'qirana-password-toggler',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" aria-label="Tampilkan password" [attr.aria-pressed]="toggled()" (click)="togglePassword()">
       <qirana-icon [name]="toggled() ? 'eye-off' : 'eye'" />

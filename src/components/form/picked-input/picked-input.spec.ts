@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { type Observable, Subject, firstValueFrom } from 'rxjs';
@@ -13,7 +13,6 @@ import type { Picked } from './picked-input';
 
 @Component({
   imports: [BankInputComponent, CityInputComponent, MobileInputComponent, ReactiveFormsModule],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form">
       <app-bank-input #bank formControlName="bank" (click)="bank.showAlert()" />

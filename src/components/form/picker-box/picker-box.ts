@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import chevronDown from 'icons/chevron-down.svg';
 import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { FieldDirective } from '../field-directive';
@@ -8,7 +8,6 @@ import { FormItemComponent } from '../form-item/form-item';
 @Component({
   selector: 'app-picker-box',
   imports: [FieldDirective, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
       appField

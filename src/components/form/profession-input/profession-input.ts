@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, effect, inject, output, untracked } from '@angular/core';
+import { Component, effect, inject, output, untracked } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Profession } from '../../../models/reference/list-entry';
@@ -9,7 +9,6 @@ import { SelectInput, type SelectOption } from '../select-input/select-input';
 @Component({
   selector: 'app-profession-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class ProfessionInputComponent extends SelectInput {

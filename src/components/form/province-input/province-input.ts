@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { Page } from '../../../providers/navigation/page';
 import { MasterService } from '../../../providers/reference/master-service';
 import { RegionInput } from '../picked-input/region-input';
@@ -7,7 +7,6 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
 @Component({
   selector: 'app-province-input',
   imports: [PickerBoxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../picked-input/picked-input.html',
 })
 export class ProvinceInputComponent extends RegionInput {

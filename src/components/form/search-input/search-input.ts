@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   OnDestroy,
@@ -24,7 +23,6 @@ import { FormInput } from '../form-input';
 @Component({
   selector: 'search-input',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div
       class="input-box search-box {{ nativeClass() }} {{ color() && 'form-control-' + color() }}"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
@@ -8,7 +8,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-service-year-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class ServiceYearInputComponent extends SelectInput {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, viewChild } from '@angular/core';
+import { Component, inject, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,6 @@ import { SignaturePadComponent } from '../signature-pad/signature-pad';
 @Component({
   selector: 'page-signature-input-modal',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, SignaturePadComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'signature.title' | translate" />
     <ion-content class="ion-padding">

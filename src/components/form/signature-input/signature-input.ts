@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import addCircle from 'icons/add-circle.svg';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
@@ -12,7 +12,6 @@ import { FieldDirective } from '../field-directive';
 @Component({
   selector: 'app-signature-input',
   imports: [DocumentBoxComponent, FieldDirective, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-document-box alt="Tanda tangan" [disabled]="isDisabled()" [(content)]="content" (retry)="showStored()">
       <button

@@ -1,18 +1,9 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterNextRender,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { Component, ElementRef, afterNextRender, input, output, viewChild } from '@angular/core';
 import type SignaturePad from 'signature_pad';
 
 /** A field to write on with a finger or pen. The picture has the given size, however wide the screen is. */
 @Component({
   selector: 'app-signature-pad',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template:
     '<canvas #canvas role="img" aria-label="Kolom tanda tangan" [width]="width()" [height]="height()"></canvas>',
   styles: `

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, linkedSignal, output } from '@angular/core';
+import { Component, booleanAttribute, input, linkedSignal, output } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 
@@ -8,7 +8,6 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 @Component({
   selector: 'app-text-input',
   imports: [FieldDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './text-input.html',
 })
 export class TextInputComponent extends FormInput<string> {

@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  booleanAttribute,
-  computed,
-  input,
-  linkedSignal,
-  output,
-} from '@angular/core';
+import { Component, booleanAttribute, computed, input, linkedSignal, output } from '@angular/core';
 import { FieldDirective } from '../field-directive';
 
 const firstDigits = (text?: string | null) => /\d+/.exec(text ?? '')?.[0] ?? '';
@@ -15,7 +7,6 @@ const firstDigits = (text?: string | null) => /\d+/.exec(text ?? '')?.[0] ?? '';
 @Component({
   selector: 'verification-input',
   imports: [FieldDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (digit of data(); track $index) {
       <span class="digit" aria-hidden="true" [class.filled]="digit" [class.next]="$index === code().length">

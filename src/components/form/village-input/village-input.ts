@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { Page } from '../../../providers/navigation/page';
 import { MasterService } from '../../../providers/reference/master-service';
 import type { Id } from '../picked-input/picked-input';
@@ -8,7 +8,6 @@ import { PickerBoxComponent } from '../picker-box/picker-box';
 @Component({
   selector: 'app-village-input',
   imports: [PickerBoxComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../picked-input/picked-input.html',
 })
 export class VillageInputComponent extends RegionInput {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { CommonService } from '../../../providers/reference/common-service';
@@ -7,7 +7,6 @@ import { SelectInput } from '../select-input/select-input';
 @Component({
   selector: 'app-withdrawal-reason-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../select-input/select-input.html',
 })
 export class WithdrawalReasonInputComponent extends SelectInput {

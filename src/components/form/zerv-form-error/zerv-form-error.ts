@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import type { AbstractControl } from '@angular/forms';
 import { switchMap } from 'rxjs';
@@ -7,7 +7,6 @@ import type { FormRules } from '../form-rules';
 /** What is wrong with a field, once it has been changed or the form was sent. */
 @Component({
   selector: 'zerv-form-error',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (getError(); as error) {
       <small class="text-danger">{{ error }}</small>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, signal } from '@angular/core';
+import { Component, booleanAttribute, computed, input, signal } from '@angular/core';
 import { type AbstractControl, ReactiveFormsModule } from '@angular/forms';
 import { CityInputComponent } from '../../form/city-input/city-input';
 import { CommunityHousingInputComponent } from '../../form/community-housing-input/community-housing-input';
@@ -39,7 +39,6 @@ const FIELDS: Field[] = [
     TranslatePipe,
     VillageInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './address-form.html',
 })
 export class AddressFormComponent extends FormBase<AddressForm> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, signal } from '@angular/core';
+import { Component, booleanAttribute, input, signal } from '@angular/core';
 import { type FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import type { Profession } from '../../../models/reference/list-entry';
 import { FinancialSourceInputComponent } from '../../form/financial-source-input/financial-source-input';
@@ -26,7 +26,6 @@ import type { JobForm } from './profession-form-rules';
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" [disabled]="disabled()" (ngSubmit)="onSubmit()">
       <app-form-item [label]="'common.profile.profession' | translate">

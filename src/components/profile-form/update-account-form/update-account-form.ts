@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { BankInputComponent } from '../../form/bank-input/bank-input';
 import { FormBase } from '../../form/form-base';
@@ -20,7 +20,6 @@ import type { AccountForm } from './update-account-form-rules';
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" [disabled]="disabled()" (ngSubmit)="onSubmit()">
       <app-form-item [label]="'common.account.name' | translate">

@@ -1,14 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  booleanAttribute,
-  computed,
-  effect,
-  input,
-  output,
-  untracked,
-  viewChildren,
-} from '@angular/core';
+import { Component, booleanAttribute, computed, effect, input, output, untracked, viewChildren } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { CameraInputType } from '../../../models/people/camera-input-type';
 import { CameraInputComponent } from '../../form/camera-input/camera-input';
@@ -38,7 +28,6 @@ type StoredFile = string | Blob | null;
     TaxInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './update-document-form.html',
 })
 export class UpdateDocumentFormComponent extends FormBase<DocumentForm> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { DateInputComponent } from '../../form/date-input/date-input';
 import { EducationInputComponent } from '../../form/education-input/education-input';
@@ -30,7 +30,6 @@ import type { ProfileForm } from './update-profile-form-rules';
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './update-profile-form.html',
 })
 export class UpdateProfileFormComponent extends FormBase<ProfileForm> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { QiranaImageComponent } from '../image/image';
 
 /**
@@ -8,7 +8,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-banner',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
       <div class="placeholder cover"></div>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { type Order, OrderSummary } from '../../../models/funding/order';
 import { totalFee } from '../../../models/funding/total-fee';
 import { IosDatePipe } from '../../pipes/ios-date-pipe';
@@ -12,7 +12,6 @@ import { SectionComponent } from '../section/section';
 @Component({
   selector: 'qirana-bill',
   imports: [FundingItemComponent, IosDatePipe, LocalizedDatePipe, MoneyPipe, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './bill.html',
   styleUrl: './bill.css',
 })

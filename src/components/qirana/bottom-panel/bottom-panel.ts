@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import funnel from 'icons/funnel.svg';
 import options from 'icons/options.svg';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
@@ -15,7 +15,6 @@ export interface BottomPanelOption {
 @Component({
   selector: 'qirana-bottom-panel',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (option of options(); track $index) {
       <button type="button" [class]="'color-' + option.color" (click)="option.action()">

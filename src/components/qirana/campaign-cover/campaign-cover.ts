@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { KvStarRatingComponent } from '../kv-star-rating/kv-star-rating';
 import { QiranaGradeComponent } from '../grade/grade';
@@ -8,7 +8,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-campaign-cover',
   imports: [KvStarRatingComponent, QiranaGradeComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />
     <span class="kind ion-color-{{ campaign().campaignable_enum.color }}">{{ campaign().kindLabel }}</span>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { QiranaImageComponent } from '../image/image';
 
@@ -6,7 +6,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-campaign-line',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <span class="picture">
       <qirana-image [path]="campaign().sm_cover" [title]="campaign().title" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
@@ -7,7 +7,6 @@ import { CampaignCoverComponent } from '../campaign-cover/campaign-cover';
 @Component({
   selector: 'qirana-campaign-row',
   imports: [CampaignCoverComponent, MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (campaign of campaigns(); track campaign.id) {
       <button type="button" (click)="detail.emit(campaign)">

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 /** The initials of a name, where there is no picture. */
 @Component({
   selector: 'qirana-card-logo',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '{{ initials() }}',
   styles: `
     :host {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { Enumerator } from '../../../models/base/enumerator';
 import { InstallmentStatus } from '../../../models/funding/installment-status';
@@ -12,7 +12,6 @@ import { FundingBadgeComponent } from '../funding-badge/funding-badge';
 @Component({
   selector: 'qirana-catalog-list',
   imports: [FundingBadgeComponent, IonBadge, ShortNumberPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-list.html',
   styleUrl: './catalog-list.css',
 })

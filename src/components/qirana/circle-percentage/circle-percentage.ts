@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 const GRADIENTS = {
   green: ['#58e751', '#49ba44'],
@@ -13,7 +13,6 @@ let circles = 0;
 /** A share as a ring, whose colour tells how far it is. */
 @Component({
   selector: 'qirana-circle-percentage',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './circle-percentage.html',
   styles: `
     :host {

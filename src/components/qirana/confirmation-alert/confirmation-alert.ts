@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { AlertOptions } from '../../../models/base/alert-options';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -9,7 +9,6 @@ import { KvIconComponent } from '../kv-icon/kv-icon';
 @Component({
   selector: 'page-confirmation-alert',
   imports: [DialogDirective, IonButton, KvIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './confirmation-alert.html',
   styleUrl: './confirmation-alert.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 /**
  * A grey block in place of a figure until `state` is there, and a dash when that couldn't be loaded. Give it the record,
@@ -6,7 +6,6 @@ import { ChangeDetectionStrategy, Component, input } from '@angular/core';
  */
 @Component({
   selector: 'qirana-content-loader',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (state()) {
       <ng-content />

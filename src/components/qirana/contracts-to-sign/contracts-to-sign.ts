@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, DestroyRef, inject, input, output } from '@angular/core';
+import { Component, DestroyRef, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import fingerPrint from 'icons/finger-print.svg';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -12,7 +12,6 @@ import { TaskComponent } from '../task/task';
 @Component({
   selector: 'qirana-contracts-to-sign',
   imports: [TaskComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
       <p role="status">Memuat...</p>

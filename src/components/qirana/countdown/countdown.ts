@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import time from 'icons/time-outline.svg';
 import type { HoursAndMinutes } from '../../../providers/lists/countdown';
 import { TranslatePipe } from '../../pipes/translate-pipe';
@@ -9,7 +9,6 @@ import { TimeLeftComponent } from '../time-left/time-left';
 @Component({
   selector: 'qirana-countdown',
   imports: [QiranaIconComponent, TimeLeftComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     {{ 'common.cart.timer' | translate }}
     @if (left() !== null) {

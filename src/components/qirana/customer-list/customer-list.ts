@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { EnumOption } from '../../../models/base/enum-option';
@@ -26,7 +26,6 @@ import { QiranaErrorCardComponent } from '../error-card/error-card';
     PagedContentComponent,
     QiranaErrorCardComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './customer-list.html',
   styles: `
     :host {

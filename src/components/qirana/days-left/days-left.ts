@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 /** How long a campaign still takes funds. */
 @Component({
   selector: 'qirana-days-left',
   imports: [TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `{{ days() ? ('common.days-left' | translate: { day: days() }) : ('common.today' | translate) }}`,
   styles: `
     :host {

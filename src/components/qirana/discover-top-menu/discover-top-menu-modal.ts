@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import type { FinancingKind } from '../../../models/campaigns/financing-kind';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { DialogDirective } from '../../directives/dialog-directive';
@@ -8,7 +8,6 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 @Component({
   selector: 'qirana-discover-top-menu-modal',
   imports: [DialogDirective, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div appDialog class="ground" (leave)="dismiss()">
       <div class="panel">

@@ -1,12 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterRenderEffect,
-  inject,
-  output,
-  signal,
-} from '@angular/core';
+import { Component, ElementRef, afterRenderEffect, inject, output, signal } from '@angular/core';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import { isAndroid, isStill } from '../../../platform/platform';
 import { TranslatePipe } from '../../pipes/translate-pipe';
@@ -33,7 +25,6 @@ const OPTIONS = [
 @Component({
   selector: 'qirana-discover-top-menu',
   imports: [TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (option of options(); track option.title) {
       @if (!option.hide) {

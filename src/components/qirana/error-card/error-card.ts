@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { QiranaImageComponent } from '../image/image';
 
 /** A picture over the text that the screen puts inside: nothing to show, or something went wrong. */
 @Component({
   selector: 'qirana-error-card',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (img(); as path) {
       <qirana-image [path]="path" title="error" />

@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { StripHtmlPipe } from '../../pipes/strip-html-pipe';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
@@ -9,7 +9,6 @@ const LIMIT = 120;
 @Component({
   selector: 'qirana-excerpt',
   imports: [SlicePipe, StripHtmlPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (html().length > LIMIT) {
       {{ html() | stripHtml | slice: 0 : LIMIT }}...

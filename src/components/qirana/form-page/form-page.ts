@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { Component, booleanAttribute, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -9,7 +9,6 @@ import { PageHeaderComponent } from '../page-header/page-header';
 @Component({
   selector: 'qirana-form-page',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="title()" [leave]="leave()" />
     <ion-content class="ion-padding"><ng-content /></ion-content>

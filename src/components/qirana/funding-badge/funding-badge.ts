@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { Enumerator } from '../../../models/base/enumerator';
 import type { Portfolio } from '../../../models/funding/portfolio';
@@ -13,7 +13,6 @@ const types = new Enumerator(PortfolioableType, portfolioableTypeColors);
 @Component({
   selector: 'qirana-funding-badge',
   imports: [IonBadge],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<ion-badge [color]="color()">{{ text() }}</ion-badge>',
   styles: `
     :host {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { Money } from '../../../models/base/money';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { MoneyPipe } from '../../pipes/money-pipe';
@@ -16,7 +16,6 @@ export interface FundedItem {
 @Component({
   selector: 'qirana-funding-item',
   imports: [CampaignLineComponent, MoneyPipe, ProfitEstimateComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-item.html',
   styleUrl: './funding-item.css',
 })

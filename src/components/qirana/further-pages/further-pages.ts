@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  OnDestroy,
-  effect,
-  inject,
-  input,
-  viewChildren,
-} from '@angular/core';
+import { Component, ElementRef, OnDestroy, effect, inject, input, viewChildren } from '@angular/core';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import type { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -20,7 +11,6 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
 @Component({
   selector: 'qirana-further-pages',
   imports: [ZervLoaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (list().items().length && list().hasMore()) {
       <div class="more" #end>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import { QiranaImageComponent } from '../image/image';
 
@@ -6,7 +6,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-gallery-strip',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (picture of pictures().slice(0, 4); track $index) {
       @if ($index === 3 && pictures().length > 4) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 const COLORS: Record<string, string | undefined> = {
   A: '#3dc43a',
@@ -11,7 +11,6 @@ const COLORS: Record<string, string | undefined> = {
 /** How risky a campaign is: a letter and the rest of its code. */
 @Component({
   selector: 'qirana-grade',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '{{ grade() }}',
   styleUrl: './grade.css',
   host: {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ElementRef, effect, inject, input } from '@angular/core';
+import { Component, ElementRef, effect, inject, input } from '@angular/core';
 
 const drawings = new Map<string, string>();
 
@@ -16,7 +16,6 @@ export function addIcons(icons: Record<string, string>): void {
  */
 @Component({
   selector: 'qirana-icon',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '',
   styleUrl: './icon.css',
   host: { 'aria-hidden': 'true' },

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   afterNextRender,
@@ -17,7 +16,6 @@ import { ENV } from '../../../environment/env';
  */
 @Component({
   selector: 'qirana-image',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img
       #picture

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, viewChild } from '@angular/core';
+import { Component, computed, input, viewChild } from '@angular/core';
 import { SlidesComponent } from '../slides/slides';
 
 export interface IntroSlide {
@@ -12,7 +12,6 @@ export interface IntroSlide {
 @Component({
   selector: 'qirana-intro-slides',
   imports: [SlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-slides [label]="label()">
       @for (slide of slides(); track slide.picture) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -13,7 +13,6 @@ type Invited = 'register-completion' | 'digisign-register' | 'digisign-contract-
 @Component({
   selector: 'qirana-invitation',
   imports: [IonButton, IonContent, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice [logo]="true" [img]="img()" [heading]="heading()">

@@ -1,5 +1,5 @@
 import { UpperCasePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { Enumerator } from '../../../models/base/enumerator';
 import type { Campaign } from '../../../models/campaigns/campaign';
@@ -25,7 +25,6 @@ import { QiranaProgressBarComponent } from '../progress-bar/progress-bar';
     TranslatePipe,
     UpperCasePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './item-card.html',
   styleUrl: './item-card.css',
   host: { type: 'button', '[class.closed]': 'campaign().closed' },

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output, signal } from '@angular/core';
+import { Component, computed, input, output, signal } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { QiranaItemCardComponent } from './item-card';
 
@@ -9,7 +9,6 @@ const FIRST = 4;
 @Component({
   selector: 'qirana-item-list',
   imports: [QiranaItemCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './item-list.html',
   styleUrl: './item-list.css',
 })

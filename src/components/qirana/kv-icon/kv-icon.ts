@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import briefcase from 'icons/briefcase.svg';
 import bus from 'icons/bus.svg';
 import business from 'icons/business.svg';
@@ -50,7 +50,6 @@ const GLYPHS: Record<string, string | undefined> = {
 @Component({
   selector: 'kv-icon',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<qirana-icon [name]="glyphs[name()]" class="color-{{ color() }}" />',
 })
 export class KvIconComponent {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input } from '@angular/core';
+import { Component, booleanAttribute, computed, input } from '@angular/core';
 import { formatNumber } from '../../pipes/format-number';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 
@@ -6,7 +6,6 @@ import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 @Component({
   selector: 'kv-price',
   imports: [ShortNumberPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (value() === undefined) {
       –

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 type Star = 'full' | 'half' | 'none';
 
 /** A rating as a row of stars, or `vertical` as one star and the figure. */
 @Component({
   selector: 'kv-star-rating',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (vertical()) {
       <img src="assets/images/icon/rating-full.svg" alt="rating-full" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, ElementRef, afterRenderEffect, input, viewChild } from '@angular/core';
+import { Component, ElementRef, afterRenderEffect, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { EnumOption } from '../../../models/base/enum-option';
 import { isStill } from '../../../platform/platform';
@@ -10,7 +10,6 @@ import { QiranaTabIndicatorComponent } from '../tab/tab-indicator';
 @Component({
   selector: 'qirana-list-filter',
   imports: [QiranaTabIndicatorComponent, ReactiveFormsModule, SearchInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (placeholder(); as text) {
       <search-input [placeholder]="text" [formControl]="list().keyword" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { Component, booleanAttribute, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { QiranaErrorCardComponent } from '../error-card/error-card';
 
@@ -6,7 +6,6 @@ import { QiranaErrorCardComponent } from '../error-card/error-card';
 @Component({
   selector: 'qirana-load-failure',
   imports: [IonButton, QiranaErrorCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-error-card [img]="brief() ? '' : 'assets/images/maintenance.png'">
       <p>{{ what() }} tidak dapat dimuat.</p>

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, effect, inject, input, signal } from '@angular/core';
+import { Component, effect, inject, input, signal } from '@angular/core';
 import { type MapLocation, Maps } from '../../../platform/maps';
 import { type Coordinate, MapService } from '../../../providers/reference/map-service';
 
 /** The address of a place; without one, of where the phone is. */
 @Component({
   selector: 'map-address',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '{{ address() }}',
 })
 export class MapAddressComponent {

@@ -1,21 +1,10 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  DestroyRef,
-  ElementRef,
-  afterRenderEffect,
-  inject,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { Component, DestroyRef, ElementRef, afterRenderEffect, inject, input, output, viewChild } from '@angular/core';
 import { type MapPoint, Maps } from '../../../platform/maps';
 import { type Coordinate, MapService } from '../../../providers/reference/map-service';
 
 /** A small fixed map with a marker. */
 @Component({
   selector: 'map-frame',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<div class="frame" [style]="nativeStyle()"><div #map class="map"></div></div>',
   styles: `
     :host {

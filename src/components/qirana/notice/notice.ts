@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { QiranaImageComponent } from '../image/image';
 
 /** A message that fills a panel or a whole page: picture, heading, what stands inside the element, its buttons last. */
 @Component({
   selector: 'qirana-notice',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (logo()) {
       <img src="assets/images/logo/qirana-long.png" alt="Qirana" width="141" height="40" />

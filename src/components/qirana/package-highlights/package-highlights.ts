@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { TruncatePipe } from '../../pipes/truncate-pipe';
@@ -13,7 +13,6 @@ export interface PackageHighlight {
 @Component({
   selector: 'qirana-package-highlights',
   imports: [MoneyPipe, QiranaImageComponent, SectionComponent, TruncatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (highlights().length) {
       <qirana-section heading="Paket Populer" showAll="Lihat Semua" (all)="all.emit()">

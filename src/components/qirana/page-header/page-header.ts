@@ -1,14 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  afterNextRender,
-  computed,
-  inject,
-  input,
-  signal,
-} from '@angular/core';
+import { Component, ElementRef, afterNextRender, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonButtons } from '@ionic/angular/ion-buttons';
 import { IonHeader } from '@ionic/angular/ion-header';
@@ -23,7 +14,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-page-header',
   imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, NgTemplateOutlet, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-header
       [class.ion-no-border]="color() || isClear() || isBare()"

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnDestroy,
-  afterRenderEffect,
-  inject,
-  input,
-  output,
-  viewChild,
-} from '@angular/core';
+import { Component, OnDestroy, afterRenderEffect, inject, input, output, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -20,7 +11,6 @@ import { FurtherPagesComponent } from '../further-pages/further-pages';
 @Component({
   selector: 'qirana-paged-content',
   imports: [FurtherPagesComponent, IonContent, IonRefresher, IonRefresherContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
       @if (refreshable()) {

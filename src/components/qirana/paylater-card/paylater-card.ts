@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import informationCircle from 'icons/information-circle.svg';
@@ -11,7 +11,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-paylater-card',
   imports: [QiranaIconComponent, IonSpinner, MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './paylater-card.html',
   styleUrls: ['../wallet-card/account-card.css', './paylater-card.css'],
 })

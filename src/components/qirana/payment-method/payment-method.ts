@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { QiranaImageComponent } from '../image/image';
 
 /**
@@ -8,7 +8,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-payment-method',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (picture(); as path) {
       <qirana-image [path]="path" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output, signal } from '@angular/core';
+import { Component, input, output, signal } from '@angular/core';
 import remove from 'icons/remove.svg';
 import { DateSheetComponent } from '../../form/date-sheet/date-sheet';
 import { TranslatePipe } from '../../pipes/translate-pipe';
@@ -9,7 +9,6 @@ import { type Period, toDay, toStamp } from '../../../models/base/period';
 @Component({
   selector: 'period-bar',
   imports: [DateSheetComponent, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" aria-haspopup="dialog" (click)="choose('start_date')">
       <small>{{ 'history.start' | translate }}</small>

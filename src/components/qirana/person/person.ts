@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { QiranaImageComponent } from '../image/image';
 
 /** The row of a person: the picture, the name, and under it what stands inside the element; at the end what has `end`. */
 @Component({
   selector: 'qirana-person',
   imports: [QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-image class="face" [path]="picture()" [title]="name()" [showingUser]="true" />
     <span>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, booleanAttribute, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, booleanAttribute, inject, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonList } from '@ionic/angular/ion-list';
@@ -29,7 +29,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
     SearchInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './picker.html',
   styleUrl: './picker.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { QiranaImageComponent } from '../image/image';
@@ -13,7 +13,6 @@ interface Picture {
 @Component({
   selector: 'qirana-picture-slides',
   imports: [IonContent, QiranaImageComponent, SlidesComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content [scrollY]="false">
       @if (pictures().length) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, output } from '@angular/core';
+import { Component, output } from '@angular/core';
 import close from 'icons/close.svg';
 import { DialogDirective } from '../../directives/dialog-directive';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
@@ -7,7 +7,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-popup',
   imports: [DialogDirective, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div appDialog class="modal-wrapper" (leave)="leave.emit()">
       <div class="modal-container">

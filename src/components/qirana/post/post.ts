@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IosDatePipe } from '../../pipes/ios-date-pipe';
 import { RecentDatePipe } from '../../pipes/recent-date-pipe';
 import { RelativeTimePipe } from '../../pipes/relative-time-pipe';
@@ -8,7 +8,6 @@ import { QiranaImageComponent } from '../image/image';
 @Component({
   selector: 'qirana-post',
   imports: [IosDatePipe, QiranaImageComponent, RecentDatePipe, RelativeTimePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-image class="face" [path]="picture()" [title]="heading()" />
     <span>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { expectedProfit } from '../../../models/campaigns/expected-profit';
 import { profitRange } from '../../../models/campaigns/profit-range';
@@ -9,7 +9,6 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 @Component({
   selector: 'qirana-profit-estimate',
   imports: [MoneyPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (campaign().profitable) {
       {{ 'catalog-detail.non-investment-profit-projection' | translate }}:

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { Money } from '../../../models/base/money';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { NumberPipe } from '../../pipes/number-pipe';
@@ -10,7 +10,6 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
 @Component({
   selector: 'qirana-progress-bar',
   imports: [MoneyPipe, NumberPipe, ShortNumberPipe, TitleCasePipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './progress-bar.html',
   styleUrl: './progress-bar.css',
   host: { '[class.large]': 'large()', '[class.top]': 'top() && !large()', '[style.--filled]': "percentage() + '%'" },

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { LocalizedDatePipe } from '../../pipes/localized-date-pipe';
 
 /** One order or application in a list: number and day at its head, what stands inside, what carries `foot` below a line. */
 @Component({
   selector: 'qirana-record-card',
   imports: [LocalizedDatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" (click)="chosen.emit()">
       <span class="head">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { Term } from '../../../models/base/term';
 import type { Campaignable } from '../../../models/campaigns/campaignable';
@@ -12,7 +12,6 @@ type Row = [label: string, value: string];
   selector: 'qirana-repayment-terms',
   imports: [IonBadge],
   providers: [TermPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dl class="facts">
       <ng-content />

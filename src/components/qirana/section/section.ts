@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } from '@angular/core';
+import { Component, booleanAttribute, input, output } from '@angular/core';
 
 /**
  * A region of a page: heading, note, a button that shows all, and the content. What carries `end` stands in place of
@@ -6,7 +6,6 @@ import { ChangeDetectionStrategy, Component, booleanAttribute, input, output } f
  */
 @Component({
   selector: 'qirana-section',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (heading()) {
       <header>

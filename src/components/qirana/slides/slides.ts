@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   DestroyRef,
   ElementRef,
@@ -17,7 +16,6 @@ import { isStill } from '../../../platform/platform';
 /** One slide in sight, moved by the finger, the arrow keys, or `next` and `prev`. Each element inside is a slide. */
 @Component({
   selector: 'qirana-slides',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './slides.html',
   styleUrl: './slides.css',
 })

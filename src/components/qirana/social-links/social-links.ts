@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { settings } from '../../../environment/settings';
 import { BrowserLinkDirective } from '../../directives/browser-link-directive';
 
@@ -6,7 +6,6 @@ import { BrowserLinkDirective } from '../../directives/browser-link-directive';
 @Component({
   selector: 'qirana-social-links',
   imports: [BrowserLinkDirective],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" target="_system" [url]="chat()">
       <img src="assets/images/icon/whatsapp.svg" alt="wa" width="32" height="32" />

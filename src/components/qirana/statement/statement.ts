@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 
 /** A free text, for which its writer has to answer. */
 @Component({
   selector: 'qirana-statement',
   imports: [TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="input-box">
       <textarea

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import add from 'icons/add.svg';
 import remove from 'icons/remove.svg';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
@@ -7,7 +7,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-stepper',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
       type="button"

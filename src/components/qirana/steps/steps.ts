@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 /** The steps of a page, below its bar, and which of them is in sight. */
 @Component({
   selector: 'qirana-steps',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ol>
       @for (label of labels(); track label) {

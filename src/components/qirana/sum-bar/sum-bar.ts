@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import type { Money } from '../../../models/base/money';
@@ -8,7 +8,6 @@ import { MoneyPipe } from '../../pipes/money-pipe';
 @Component({
   selector: 'qirana-sum-bar',
   imports: [IonButton, IonFooter, MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-footer>
       <div>

@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { isStill } from '../../../platform/platform';
 
 /** One tab of a row. */
 @Component({
   selector: 'qirana-tab-indicator',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button #button type="button" [attr.aria-pressed]="active()" (click)="choose(button)"><ng-content /></button>
   `,

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  contentChildren,
-  effect,
-  inject,
-  input,
-  linkedSignal,
-  output,
-} from '@angular/core';
+import { Component, contentChildren, effect, inject, input, linkedSignal, output } from '@angular/core';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { QiranaTabContainerComponent } from './tab-container';
 import { QiranaTabIndicatorComponent } from './tab-indicator';
@@ -16,7 +7,6 @@ import { QiranaTabIndicatorComponent } from './tab-indicator';
 @Component({
   selector: 'qirana-tab',
   imports: [QiranaTabIndicatorComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="indicator-wrapper" [class.clear]="indicatorColor() === 'blank'">
       @for (label of containers(); track $index) {

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { QiranaIconComponent } from '../icon/icon';
 
 /** A row that leads to something which waits for the user: icon, heading, and under it what stands inside the element. */
 @Component({
   selector: 'qirana-task',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" [class.arrow]="arrow()" (click)="chosen.emit()">
       <qirana-icon [name]="icon()" />

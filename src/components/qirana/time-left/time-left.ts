@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { HoursAndMinutes } from '../../../providers/lists/countdown';
 
 /** "2 h 15 m", or "25 m" in the last hour. */
 @Component({
   selector: 'qirana-time-left',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (part of parts(); track part.unit) {
       <span [class.text-bold]="part.count">{{ part.count }}</span> {{ part.unit }}

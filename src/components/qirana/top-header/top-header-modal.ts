@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import close from 'icons/close.svg';
 import location from 'icons/location.svg';
 import { settings } from '../../../environment/settings';
@@ -12,7 +12,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-top-header-modal',
   imports: [DialogDirective, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-header-modal.html',
   styleUrl: './top-header-modal.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import cart from 'icons/cart.svg';
 import chevronBack from 'icons/chevron-back.svg';
@@ -28,7 +28,6 @@ const FADE = 235;
 @Component({
   selector: 'qirana-top-header',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-header.html',
   styleUrl: './top-header.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import type { Money } from '../../../models/base/money';
 import { copyText } from '../../../platform/clipboard';
@@ -29,7 +29,6 @@ import { TimeLeftComponent } from '../time-left/time-left';
     TimeLeftComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './virtual-account.html',
   styleUrl: './virtual-account.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
@@ -9,7 +9,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-wallet-card',
   imports: [QiranaIconComponent, IonSpinner, ShortNumberPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <div class="card" [class]="cardClass()">
       <div>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, output } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import informationCircle from 'icons/information-circle.svg';
 import type { CampaignSummary } from '../../../models/campaigns/campaign-summary';
@@ -24,7 +24,6 @@ const LABELS: Record<string, string | undefined> = {
 @Component({
   selector: 'qirana-wallet-info',
   imports: [QiranaContentLoaderComponent, QiranaIconComponent, ShortNumberPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [ReportService],
   templateUrl: './wallet-info.html',
   styleUrl: './wallet-info.css',

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import chevronForward from 'icons/chevron-forward.svg';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
@@ -8,7 +8,6 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
 @Component({
   selector: 'qirana-wallet-nudge',
   imports: [QiranaIconComponent, ShortNumberPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (wallet(); as wallet) {
       <button type="button" class="card" (click)="detailClicked.emit(wallet)">

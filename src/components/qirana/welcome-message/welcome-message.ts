@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { catchError, map, of, tap } from 'rxjs';
 import { type Announcement, CommonService } from '../../../providers/reference/common-service';
@@ -10,7 +10,6 @@ import { SlidesComponent } from '../slides/slides';
 @Component({
   selector: 'qirana-welcome-message',
   imports: [PopupComponent, QiranaImageComponent, SlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (shown()) {
       <qirana-popup [class.blurring]="blurring()" (leave)="closed.set(true)">

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 const PARTS: Record<string, number[] | undefined> = { 'ball-fall': [1, 2, 3], 'ball-clip-rotate': [1] };
 
 /** Something is on its way: falling dots or a turning ring, in the colour of the text around it. */
 @Component({
   selector: 'zerv-loader-component',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <span role="status" aria-label="Memuat" class="la-loader la-{{ size() }} la-{{ type() }}">
       @for (part of parts(); track part) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import mailOutline from 'icons/mail-outline.svg';
@@ -33,7 +33,6 @@ import { groupedArray } from '../grouped-array';
     SocialLinksComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './about.html',
   styleUrl: './about.css',
 })

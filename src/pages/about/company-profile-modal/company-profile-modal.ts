@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import close from 'icons/close.svg';
@@ -11,7 +11,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-company-profile-modal',
   imports: [IonButton, IonContent, PersonComponent, QiranaIconComponent, TitleCasePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="ion-padding">
       <ion-button fill="clear" color="dark" aria-label="Tutup" (click)="dismiss()">

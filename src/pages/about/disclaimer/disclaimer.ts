@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -8,7 +8,6 @@ import { settings } from '../../../environment/settings';
 @Component({
   selector: 'page-disclaimer',
   imports: [IonContent, PageHeaderComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './disclaimer.html',
   styles: `
     ol {

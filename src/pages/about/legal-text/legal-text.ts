@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
@@ -11,7 +11,6 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
 @Component({
   selector: 'app-legal-text',
   imports: [IonContent, LoadFailureComponent, PageHeaderComponent, SafeHtmlPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="title()" />
     <ion-content class="ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { AboutService } from '../about-service';
 import { LegalTextComponent } from '../legal-text/legal-text';
@@ -6,7 +6,6 @@ import { LegalTextComponent } from '../legal-text/legal-text';
 @Component({
   selector: 'page-privacy',
   imports: [LegalTextComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<app-legal-text [title]="'common.privacy-policy' | translate" [document]="document" />`,
 })
 export default class PrivacyPage {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 
@@ -6,7 +6,6 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 @Component({
   selector: 'page-tkb-information',
   imports: [IonContent, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './tkb-information.html',
   styleUrl: './tkb-information.css',
 })

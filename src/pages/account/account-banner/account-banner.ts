@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import camera from 'icons/camera.svg';
 import { CameraDirective } from '../../../components/directives/camera-directive';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -22,7 +22,6 @@ const BADGES = {
 @Component({
   selector: 'account-banner',
   imports: [CameraDirective, QiranaCardLogoComponent, QiranaIconComponent, QiranaImageComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button
       type="button"

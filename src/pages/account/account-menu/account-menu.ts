@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import briefcase from 'icons/briefcase.svg';
 import cash from 'icons/cash.svg';
@@ -43,7 +43,6 @@ const PASSWORD = [
 @Component({
   selector: 'account-menu',
   imports: [IonCard, QiranaCirclePercentageComponent, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './account-menu.html',
   styleUrl: './account-menu.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import add from 'icons/add.svg';
@@ -13,7 +13,6 @@ import type { Wallet } from '../../../models/wallet/wallet';
 @Component({
   selector: 'account-wallet',
   imports: [IonButton, IonCard, KvPriceComponent, LoadFailureComponent, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-card>
       @if (wallet().balance.amount !== undefined) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
+import { Component, OnDestroy, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
@@ -14,7 +14,6 @@ import { CloseAccountFormComponent, CloseAccountFormRules, type ClosingRequest }
 @Component({
   selector: 'page-close-account',
   imports: [CloseAccountFormComponent, FormPageComponent, IonButton, QiranaPanelComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       title="Tutup Akun"

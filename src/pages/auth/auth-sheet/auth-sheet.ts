@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 
 /** The product's blue band with the logo and what has the attribute `band`, over a white sheet with the rest. */
 @Component({
   selector: 'app-auth-sheet',
   imports: [IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content>
       <div class="band">

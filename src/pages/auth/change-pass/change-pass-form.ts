@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -37,7 +37,6 @@ export class ChangePassFormRules extends FormRules<ConfirmedPasswordChange> {
 @Component({
   selector: 'app-change-pass-form',
   imports: [FormItemComponent, FormRulesDirective, PasswordInputComponent, ReactiveFormsModule, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item [label]="'change-pass.old-password' | translate">

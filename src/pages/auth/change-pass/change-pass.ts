@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -11,7 +11,6 @@ import { ChangePassFormComponent, ChangePassFormRules, type ConfirmedPasswordCha
 @Component({
   selector: 'page-change-pass',
   imports: [ChangePassFormComponent, FormPageComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'change-pass.title' | translate"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import mail from 'icons/mail.svg';
 import { FormBase } from '../../../components/form/form-base';
@@ -33,7 +33,6 @@ export class ForgotPassEmailFormRules extends FormRules<Email> {
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item>

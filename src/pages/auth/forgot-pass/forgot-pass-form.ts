@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { startWith, switchMap } from 'rxjs';
@@ -40,7 +40,6 @@ export class ForgotPassFormRules extends FormRules<PasswordReset> {
 @Component({
   selector: 'app-forgot-pass-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent, VerificationInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules">
       <app-form-item [control]="form().formGroup.controls.code">

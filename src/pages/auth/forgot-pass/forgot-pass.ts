@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, type OnDestroy, inject, signal } from '@angular/core';
+import { Component, type OnDestroy, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
@@ -22,7 +22,6 @@ import { ForgotPassFormComponent, ForgotPassFormRules, type PasswordReset } from
     PageHeaderComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './forgot-pass.html',
 })
 export default class ForgotPassPage implements OnDestroy {

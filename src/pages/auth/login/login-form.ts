@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import lockClosed from 'icons/lock-closed.svg';
 import person from 'icons/person.svg';
@@ -32,7 +32,6 @@ export class LoginFormRules extends FormRules<Credentials> {
     ReactiveFormsModule,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form autocapitalize="none" [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item>

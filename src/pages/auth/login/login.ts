@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
@@ -17,7 +17,6 @@ import { LoginFormComponent, LoginFormRules } from './login-form';
 @Component({
   selector: 'page-login',
   imports: [AuthSheetComponent, IonButton, LoginFormComponent, PageHeaderComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './login.html',
   styles: `
     .sign-up {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -23,7 +23,6 @@ export class ReferralFormRules extends FormRules<ReferralCode> {
 @Component({
   selector: 'app-referral-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form autocapitalize="none" [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item label="Masukkan kode referral (rujukan) kamu.">

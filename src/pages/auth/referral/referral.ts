@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, type OnDestroy, inject, signal } from '@angular/core';
+import { Component, type OnDestroy, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -17,7 +17,6 @@ import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './r
 @Component({
   selector: 'page-referral-auth',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, ReferralFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Kode Referral" leave="none" />
     <ion-content class="ion-padding">

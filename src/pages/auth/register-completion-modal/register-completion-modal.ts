@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { InvitationComponent } from '../../../components/qirana/invitation/invitation';
 
 /** Where an area asks for a complete profile. */
 @Component({
   selector: 'page-register-completion-modal',
   imports: [InvitationComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-invitation
       img="assets/images/profile-checkup.png"

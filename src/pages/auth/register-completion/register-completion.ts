@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { FormControlStatus } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -50,7 +50,6 @@ import { COMPLETION_STEPS } from './completion-steps';
     UpdateProfileFormComponent,
   ],
   providers: [CompletionForms],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './register-completion.html',
   styleUrl: './register-completion.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -55,7 +55,6 @@ export class RegisterFormRules extends FormRules<Registration> {
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './register-form.html',
 })
 export class RegisterFormComponent extends FormBase<Registration> {}

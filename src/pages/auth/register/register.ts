@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -19,7 +19,6 @@ import { RegisterFormComponent, RegisterFormRules } from './register-form';
 @Component({
   selector: 'page-register',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, RegisterFormComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [logo]="true" />
     <ion-content class="ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
@@ -6,7 +6,6 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 @Component({
   selector: 'page-user-blocked-modal',
   imports: [IonContent, QiranaImageComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-image path="assets/images/icon/blocked.png" title="User Blocked" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, signal } from '@angular/core';
+import { Component, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
@@ -11,7 +11,6 @@ import { CameraOverlayComponent, type Subject } from '../camera-overlay/camera-o
 @Component({
   selector: 'app-camera-capture',
   imports: [CameraOverlayComponent, IonButton, IonContent, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice [img]="img()" [heading]="heading()">

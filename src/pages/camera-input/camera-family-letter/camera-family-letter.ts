@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { CameraCaptureComponent } from '../camera-capture/camera-capture';
 
 @Component({
   selector: 'page-camera-family-letter',
   imports: [CameraCaptureComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-camera-capture heading="Foto Kartu Keluarga Kamu" subject="family-letter">
       Pastikan Kartu Keluarga ada di dalam area yang tersedia dan foto yang diambil terlihat jelas.

@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { type Example, PhotoGuidanceComponent } from '../photo-guidance/photo-guidance';
 
 @Component({
   selector: 'page-camera-identity-guidance',
   imports: [PhotoGuidanceComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: ` <app-photo-guidance title="Petunjuk foto KTP" folder="assets/camera/identity" [examples]="examples" /> `,
 })
 export default class CameraIdentityGuidancePage {

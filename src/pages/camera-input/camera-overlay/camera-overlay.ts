@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   OnDestroy,
@@ -46,7 +45,6 @@ const FRAMES = {
 @Component({
   selector: 'app-camera-overlay',
   imports: [IonButton, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   encapsulation: ViewEncapsulation.None,
   templateUrl: './camera-overlay.html',
   styleUrl: './camera-overlay.css',

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { CameraOverlayComponent } from '../camera-overlay/camera-overlay';
@@ -7,7 +7,6 @@ import { CameraOverlayComponent } from '../camera-overlay/camera-overlay';
 @Component({
   selector: 'page-camera-profile',
   imports: [CameraOverlayComponent, IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred"><p class="text-center">Membuka kamera...</p></ion-content>
     @if (shooting()) {

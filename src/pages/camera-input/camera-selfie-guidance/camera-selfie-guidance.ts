@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { type Example, PhotoGuidanceComponent } from '../photo-guidance/photo-guidance';
 
 @Component({
   selector: 'page-camera-selfie-guidance',
   imports: [PhotoGuidanceComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: ` <app-photo-guidance title="Petunjuk foto selfie" folder="assets/camera/selfie" [examples]="examples" /> `,
 })
 export default class CameraSelfieGuidancePage {

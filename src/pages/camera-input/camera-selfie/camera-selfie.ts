@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { CameraCaptureComponent } from '../camera-capture/camera-capture';
 
 @Component({
   selector: 'page-camera-selfie',
   imports: [CameraCaptureComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-camera-capture
       img="assets/camera/selfie.svg"

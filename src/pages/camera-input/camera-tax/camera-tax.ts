@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { CameraCaptureComponent } from '../camera-capture/camera-capture';
 
 @Component({
   selector: 'page-camera-tax',
   imports: [CameraCaptureComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-camera-capture heading="Foto NPWP kamu" subject="tax">
       Pastikan NPWP ada di dalam area yang tersedia dan foto yang diambil terlihat jelas.

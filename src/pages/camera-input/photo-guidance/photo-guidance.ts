@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import closeCircle from 'icons/close-circle.svg';
@@ -16,7 +16,6 @@ export interface Example {
 @Component({
   selector: 'app-photo-guidance',
   imports: [IonContent, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="title()" />
     <ion-content class="ion-padding">

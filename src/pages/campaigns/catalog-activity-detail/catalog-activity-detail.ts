@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -28,7 +28,6 @@ import { Page } from '../../../providers/navigation/page';
     StripHtmlPipe,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'campaign.update' | translate" />
     <qirana-paged-content [list]="activity">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
@@ -32,7 +32,6 @@ const LIMIT = 10;
     StripHtmlPipe,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-activity.html',
   styleUrl: './catalog-activity.css',
 })

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnDestroy,
-  OnInit,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-} from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -33,7 +24,6 @@ const HIDDEN = [CampaignStatus.PENDING, CampaignStatus.DISBURSING, CampaignStatu
 @Component({
   selector: 'page-catalog-filter',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, LoadFailureComponent, PageHeaderComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-filter.html',
   styleUrl: './catalog-filter.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -9,7 +9,6 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 @Component({
   selector: 'page-catalog-financing-detail',
   imports: [IonContent, PageHeaderComponent, RepaymentTermsComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'catalog-detail.detail-financing' | translate" />
     <ion-content class="ion-padding">

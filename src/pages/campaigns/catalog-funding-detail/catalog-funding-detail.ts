@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ApplicantStatusPipe } from '../../../components/pipes/applicant-status-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -10,7 +10,6 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 @Component({
   selector: 'page-catalog-funding-detail',
   imports: [ApplicantStatusPipe, IonContent, MoneyPipe, PageHeaderComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-funding-detail.html',
 })
 export default class CatalogFundingDetailPage {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -24,7 +24,6 @@ const LIMIT = 20;
     PersonComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let who = campaign()?.profitable ? 'Pendana' : ('campaign.donors' | translate);
     <qirana-page-header leave="close" [title]="who + ' - ' + (campaign()?.title ?? '')" />

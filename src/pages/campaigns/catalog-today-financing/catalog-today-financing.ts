@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -25,7 +25,6 @@ import { Page } from '../../../providers/navigation/page';
     QiranaItemListComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './catalog-today-financing.html',
 })
 export default class CatalogTodayFinancingPage implements OnInit, OnDestroy {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject, signal } from '@angular/core';
+import { Component, OnInit, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -47,7 +47,6 @@ const DOUBLE_TAP = 300;
     TranslatePipe,
   ],
   providers: [Checkout],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './cart-payment.html',
   styles: `
     .step {

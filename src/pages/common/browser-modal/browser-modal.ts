@@ -1,13 +1,4 @@
-import {
-  AfterViewInit,
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  inject,
-  input,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { AfterViewInit, Component, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonSpinner } from '@ionic/angular/ion-spinner';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
@@ -21,7 +12,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-browser-modal',
   imports: [IonContent, QiranaIconComponent, IonSpinner, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [logo]="!backable()" [leave]="backable() ? 'close-at-start' : 'back'">
       @if (loading()) {

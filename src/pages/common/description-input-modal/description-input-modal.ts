@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, inject, input, linkedSignal, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -12,7 +12,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-description-input-modal',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, StatementComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let title = (key() | translate) ?? '';
     <qirana-page-header leave="close" [title]="title" />

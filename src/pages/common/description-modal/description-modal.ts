@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
@@ -10,7 +10,6 @@ import { DateHelper } from '../../../models/base/date-helper';
 @Component({
   selector: 'page-description-modal',
   imports: [IonContent, LocalizedDatePipe, PageHeaderComponent, StripHtmlPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'description-modal.title' | translate" />
     <ion-content class="ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -15,7 +15,6 @@ import { Page } from '../../../providers/navigation/page';
 @Component({
   selector: 'page-gallery-list-modal',
   imports: [LoadFailureComponent, PageHeaderComponent, PagedContentComponent, QiranaImageComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'common.gallery' | translate" />
     <qirana-paged-content [list]="gallery">

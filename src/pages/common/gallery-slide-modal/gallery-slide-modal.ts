@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, computed, inject, input } from '@angular/core';
 import { EMPTY, Subject, catchError, concatMap } from 'rxjs';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PictureSlidesComponent } from '../../../components/qirana/picture-slides/picture-slides';
@@ -13,7 +13,6 @@ import type { PagedList } from '../../../providers/lists/paged-list';
 @Component({
   selector: 'page-gallery-slide-modal',
   imports: [PageHeaderComponent, PictureSlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [fillsAfter]="0" />
     <qirana-picture-slides

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
@@ -10,7 +10,6 @@ import { isAndroid, isIos } from '../../../platform/platform';
 @Component({
   selector: 'page-minimum-version-modal',
   imports: [BrowserLinkDirective, IonButton, IonContent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred">
       <div class="message">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import checkmarkCircleOutline from 'icons/checkmark-circle-outline.svg';
@@ -64,7 +64,6 @@ const LETTER: Step = {
     TaskComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-header-notificator-modal.html',
   styleUrl: './top-header-notificator-modal.css',
 })

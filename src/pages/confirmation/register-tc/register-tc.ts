@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -28,7 +28,6 @@ import { InvestorService } from '../../../providers/people/investor-service';
     SafeHtmlPipe,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="none" [title]="'register-tc.title' | translate">
       <ion-button aria-label="Tutup" (click)="dismiss()"><qirana-icon slot="icon-only" name="close" /></ion-button>

@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { InvitationComponent } from '../../../components/qirana/invitation/invitation';
 
 @Component({
   selector: 'page-digisign-landing',
   imports: [InvitationComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-invitation
       img="assets/images/sign.png"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { ContractsToSignComponent } from '../../../components/qirana/contracts-to-sign/contracts-to-sign';
@@ -10,7 +10,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-digisign-order-sign-notification',
   imports: [ContractsToSignComponent, IonButton, IonContent, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice [logo]="true" img="assets/images/sign.png" heading="Tanda Tangan">

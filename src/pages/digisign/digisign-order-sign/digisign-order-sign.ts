@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input, viewChild } from '@angular/core';
+import { Component, OnDestroy, inject, input, viewChild } from '@angular/core';
 import { type Observable, map, mergeMap, of, tap } from 'rxjs';
 import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
 import { MyNotification } from '../../../providers/feedback/my-notification';
@@ -14,7 +14,6 @@ import { LEFT, SIGNED, signingResult } from '../signing-result';
 @Component({
   selector: 'page-digisign-order-sign',
   imports: [SigningFrameComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<app-signing-frame [closeable]="!!closeable()" (reload)="reload()" (closed)="dismiss()" />',
 })
 export default class DigisignOrderSignPage implements OnDestroy {

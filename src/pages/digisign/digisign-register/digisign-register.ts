@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { type Observable, mergeMap } from 'rxjs';
 import type { StoredUser } from '../../../models/base/stored-state';
 import { Page } from '../../../providers/navigation/page';
@@ -10,7 +10,6 @@ import { type NextStep, SigningStep } from '../signing-step';
 @Component({
   selector: 'page-digisign-register',
   imports: [SigningFrameComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<app-signing-frame (reload)="reload()" (closed)="dismiss()" />',
 })
 export default class DigisignRegisterPage extends SigningStep {

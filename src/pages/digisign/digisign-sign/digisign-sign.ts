@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { type Observable, mergeMap } from 'rxjs';
 import type { StoredUser } from '../../../models/base/stored-state';
 import { SigningFrameComponent } from '../signing-frame/signing-frame';
@@ -9,7 +9,6 @@ import { type NextStep, SigningStep } from '../signing-step';
 @Component({
   selector: 'page-digisign-sign',
   imports: [SigningFrameComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<app-signing-frame (reload)="reload()" (closed)="dismiss()" />',
 })
 export default class DigisignSignPage extends SigningStep {

@@ -1,14 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  ElementRef,
-  OnDestroy,
-  afterNextRender,
-  input,
-  output,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, ElementRef, OnDestroy, afterNextRender, input, output, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import close from 'icons/close.svg';
@@ -23,7 +13,6 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/i
 @Component({
   selector: 'app-signing-frame',
   imports: [IonButton, IonContent, PageHeaderComponent, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './signing-frame.html',
   styleUrl: './signing-frame.css',
 })

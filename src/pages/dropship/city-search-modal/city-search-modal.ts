@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
 import { DropshipCityService } from '../../../providers/dropship/dropship-city-service';
 import { SearchList } from '../../../providers/lists/search-list';
@@ -7,7 +7,6 @@ import { RegionSearchComponent } from '../region-search/region-search';
 @Component({
   selector: 'page-city-search-modal',
   imports: [RegionSearchComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-region-search title="Kota" hint="Cari kota berdasarkan nama" [list]="cities" [preset]="preset()" />
   `,

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -33,7 +33,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
     QiranaDropshipCustomerFormComponent,
     TaskComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-cart-checkout-customer-modal.html',
   styles: `
     .found {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, viewChild } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import locationIcon from 'icons/location.svg';
 import map from 'icons/map.svg';
@@ -27,7 +27,6 @@ type Spot = Pick<Destination, 'address' | 'latitude' | 'longitude'>;
 @Component({
   selector: 'page-dropship-cart-checkout-user-address-modal',
   imports: [MapAddressComponent, MapInputDirective, RecordPageComponent, RecordRowComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-cart-checkout-user-address-modal.html',
 })
 export default class QiranaDropshipCartCheckoutUserAddressModalPage implements OnInit, OnDestroy {

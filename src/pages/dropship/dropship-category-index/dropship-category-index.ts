@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropship/category-thumb/category-thumb';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -22,7 +22,6 @@ const LIMIT = 10;
     QiranaDropshipCategoryThumbComponent,
     QiranaErrorCardComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Semua Kategori" />
     <qirana-paged-content [list]="categories" [refreshTime]="2000">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -7,7 +7,6 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 @Component({
   selector: 'page-dropship-common-info',
   imports: [IonContent, PageHeaderComponent, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Program Reseller" />
     <ion-content class="cards">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { QiranaDropshipCustomerFormComponent } from '../../../components/dropship/customer-form/customer-form';
 import {
@@ -13,7 +13,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-customer-merchant-create',
   imports: [FormModalComponent, QiranaDropshipCustomerFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Tambah Pelanggan" (send)="fields.submit()">
       <qirana-dropship-customer-form #fields disableSearch [form]="form" (submitted)="submit($event)" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { EMPTY, type Observable } from 'rxjs';
 import { QiranaDropshipCustomerFormComponent } from '../../../components/dropship/customer-form/customer-form';
 import {
@@ -16,7 +16,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-customer-merchant-edit',
   imports: [FormModalComponent, QiranaDropshipCustomerFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Edit Pelanggan" (send)="fields.submit()">
       <qirana-dropship-customer-form

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import call from 'icons/call.svg';
@@ -27,7 +27,6 @@ const { Create, Edit } = Page.Dropship.Customer.Merchant;
 @Component({
   selector: 'page-dropship-customer-merchant-index',
   imports: [IonButton, QiranaIconComponent, QiranaPanelComponent, RecordPageComponent, RecordRowComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-customer-merchant-index.html',
   styleUrl: '../record-list/record-list.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { MerchantFormComponent } from '../../../components/dropship/merchant-form/merchant-form';
 import { type MerchantForm, MerchantFormRules } from '../../../components/dropship/merchant-form/merchant-form-rules';
@@ -10,7 +10,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-merchant-create',
   imports: [FormModalComponent, MerchantFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Tambah Toko" (send)="fields.submit()">
       <qirana-dropship-merchant-form #fields [form]="form" (submitted)="submit($event)" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { EMPTY, type Observable } from 'rxjs';
 import { MerchantFormComponent } from '../../../components/dropship/merchant-form/merchant-form';
 import { type MerchantForm, MerchantFormRules } from '../../../components/dropship/merchant-form/merchant-form-rules';
@@ -11,7 +11,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-merchant-edit',
   imports: [FormModalComponent, MerchantFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Edit Toko" (send)="fields.submit()">
       <qirana-dropship-merchant-form #fields [form]="form" [regions]="regions()" (submitted)="submit($event)" />

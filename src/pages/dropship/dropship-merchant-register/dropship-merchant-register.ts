@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, catchError, combineLatest, filter, of, switchMap, take, tap } from 'rxjs';
 import { MerchantFormComponent } from '../../../components/dropship/merchant-form/merchant-form';
@@ -38,7 +38,6 @@ const HERE = { page: Page.Dropship.Merchant.Register };
     QiranaPanelComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-merchant-register.html',
 })
 export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDestroy {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
 import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
@@ -29,7 +29,6 @@ import { followHeld } from '../held-order';
     QiranaDropshipOrderItemComponent,
     QiranaErrorCardComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Pesanan">
       <qirana-list-filter

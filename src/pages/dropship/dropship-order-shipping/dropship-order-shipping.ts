@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
@@ -39,7 +39,6 @@ import { ReloadingPage } from '../reloading-page';
     QiranaErrorCardComponent,
     SectionComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-order-shipping.html',
   styleUrl: './dropship-order-shipping.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -12,7 +12,6 @@ import { ProductFactListComponent } from '../product-fact-list/product-fact-list
 @Component({
   selector: 'page-dropship-product-detail-modal',
   imports: [IonContent, PageHeaderComponent, ProductFactListComponent, SafeHtmlPipe, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-product-detail-modal.html',
   styleUrl: './dropship-product-detail-modal.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PictureSlidesComponent } from '../../../components/qirana/picture-slides/picture-slides';
 import { DropshipProductGallery } from '../../../models/dropship/dropship-product';
@@ -7,7 +7,6 @@ import { DropshipProductGallery } from '../../../models/dropship/dropship-produc
 @Component({
   selector: 'page-dropship-product-gallery-slide-modal',
   imports: [PageHeaderComponent, PictureSlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [fillsAfter]="0" />
     <qirana-picture-slides [pictures]="pictures()" [start]="index() ?? 0" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import type { Observable } from 'rxjs';
@@ -43,7 +43,6 @@ const LIMIT = 10;
     ReactiveFormsModule,
     SearchInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-product-index.html',
   styleUrl: './dropship-product-index.css',
 })

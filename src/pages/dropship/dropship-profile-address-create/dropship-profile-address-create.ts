@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { type Observable, switchMap } from 'rxjs';
 import { DropshipAddressFormComponent } from '../../../components/dropship/address-form/address-form';
 import { DropshipAddressFormRules } from '../../../components/dropship/address-form/address-form-rules';
@@ -10,7 +10,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-profile-address-create',
   imports: [DropshipAddressFormComponent, FormModalComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Tambah Alamat" (send)="fields.submit()">
       <qirana-dropship-address-form #fields [form]="form" (submitted)="submit($event)" />

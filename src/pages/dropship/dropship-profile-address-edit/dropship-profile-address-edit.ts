@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { EMPTY, type Observable, switchMap } from 'rxjs';
 import { DropshipAddressFormComponent } from '../../../components/dropship/address-form/address-form';
 import { DropshipAddressFormRules } from '../../../components/dropship/address-form/address-form-rules';
@@ -12,7 +12,6 @@ import { FormModalPage } from '../form-modal/form-modal-page';
 @Component({
   selector: 'page-dropship-profile-address-edit',
   imports: [DropshipAddressFormComponent, FormModalComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-form-modal title="Edit Alamat" (send)="fields.submit()">
       <qirana-dropship-address-form #fields [form]="form" [regions]="regions()" (submitted)="submit($event)" />

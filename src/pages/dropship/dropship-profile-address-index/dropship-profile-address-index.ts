@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import locationIcon from 'icons/location.svg';
@@ -22,7 +22,6 @@ const { Create, Edit } = Page.Dropship.Profile.Address;
 @Component({
   selector: 'page-dropship-profile-address-index',
   imports: [IonBadge, IonButton, QiranaPanelComponent, RecordPageComponent, RecordRowComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-profile-address-index.html',
   styleUrl: '../record-list/record-list.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -53,7 +53,6 @@ import { shownOwner } from '../shown-owner';
     QiranaImageComponent,
     TaskComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-profile.html',
   styleUrl: './dropship-profile.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { type Observable, type ObservableInput, filter, from, map, switchMap, take } from 'rxjs';
 import { RatingStatisticContentComponent } from '../../../components/dropship/rating-statistic-content/rating-statistic-content';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
@@ -26,7 +26,6 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
     RatingStatisticContentComponent,
     SectionComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Ulasan" />
     <qirana-paged-content [list]="reviews" (refreshed)="loadSummary()">

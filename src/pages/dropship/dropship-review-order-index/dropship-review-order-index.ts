@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -29,7 +29,6 @@ import { followHeld } from '../held-order';
     QiranaErrorCardComponent,
     QiranaTabComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Ulasan">
       <qirana-tab

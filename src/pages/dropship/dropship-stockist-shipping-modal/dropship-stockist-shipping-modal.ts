@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonRefresher } from '@ionic/angular/ion-refresher';
 import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
@@ -41,7 +41,6 @@ interface CourierOffer {
     SectionComponent,
     ZervLoaderComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './dropship-stockist-shipping-modal.html',
   styleUrls: ['../stockist-modal.css', './dropship-stockist-shipping-modal.css'],
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { InvitationComponent } from '../../../components/qirana/invitation/invitation';
 import { NavController, stackInSight } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -8,7 +8,6 @@ import { UserModalHandlerProvider } from '../../../providers/people/user-modal-h
 @Component({
   selector: 'page-dropship-user-sign-modal',
   imports: [InvitationComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-invitation img="assets/images/sign.png" heading="Tanda Tangan Digital" (accepted)="handleContinue()">
       Berhubung dengan adanya regulasi pemerintah tentang penghimpunan dana dan tanda tangan digital, maka kami akan

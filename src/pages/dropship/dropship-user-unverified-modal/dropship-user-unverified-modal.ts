@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -9,7 +9,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-dropship-user-unverified-modal',
   imports: [IonButton, IonContent, NoticeComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -7,7 +7,6 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 @Component({
   selector: 'dropship-form-modal',
   imports: [IonButton, IonContent, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close-at-start" [title]="title()">
       <ion-button color="secondary" (click)="send.emit()">Simpan</ion-button>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { NumberPipe } from '../../../components/pipes/number-pipe';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
@@ -8,7 +8,6 @@ import { preorderTime } from '../product-facts';
 @Component({
   selector: 'dropship-product-fact-list',
   imports: [MoneyPipe, NumberPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dl class="facts">
       @if (whole() || product().selling_price) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { QiranaDropshipProductCardComponent } from '../../../components/dropship/product-card/product-card';
 import { QiranaDropshipProductSkeletonCardComponent } from '../../../components/dropship/product-card/product-skeleton-card';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -15,7 +15,6 @@ import type { PagedList } from '../../../providers/lists/paged-list';
     QiranaDropshipProductSkeletonCardComponent,
     SectionComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (!list().loaded() || list().items().length) {
       <qirana-section [heading]="heading()" [showAll]="showAll()" (all)="all.emit()">

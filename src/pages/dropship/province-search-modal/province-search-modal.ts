@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
 import { DropshipProvinceService } from '../../../providers/dropship/dropship-province-service';
 import { SearchList } from '../../../providers/lists/search-list';
@@ -7,7 +7,6 @@ import { RegionSearchComponent } from '../region-search/region-search';
 @Component({
   selector: 'page-province-search-modal',
   imports: [RegionSearchComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-region-search
       title="Provinsi"

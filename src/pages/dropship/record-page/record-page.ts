@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import add from 'icons/add.svg';
@@ -25,7 +25,6 @@ import { RecordRowComponent } from '../record-row/record-row';
     QiranaIconComponent,
     RecordRowComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="title()">
       <ion-button [attr.aria-label]="add()" (click)="added.emit()">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { QiranaIconComponent } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 
@@ -6,7 +6,6 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 @Component({
   selector: 'dropship-record-row',
   imports: [QiranaIconComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (heading() !== undefined) {
       <button type="button" (click)="chosen.emit()">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import type { Observable } from 'rxjs';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
@@ -14,7 +14,6 @@ interface Region {
 @Component({
   selector: 'dropship-region-search',
   imports: [IonItem, PickerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker quiet [title]="title()" [placeholder]="hint()" [hint]="hint()" [preset]="preset()" [list]="list()">
       @for (region of list().items(); track region.id) {

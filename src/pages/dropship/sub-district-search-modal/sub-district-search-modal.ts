@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { map } from 'rxjs';
 import { DropshipSubDistrictService } from '../../../providers/dropship/dropship-sub-district-service';
 import { SearchList } from '../../../providers/lists/search-list';
@@ -7,7 +7,6 @@ import { RegionSearchComponent } from '../region-search/region-search';
 @Component({
   selector: 'page-sub-district-search-modal',
   imports: [RegionSearchComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dropship-region-search
       title="Kecamatan"

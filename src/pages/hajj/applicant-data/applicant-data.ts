@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { formatDate } from '../../../components/pipes/format-date';
 import { GenderPipe } from '../../../components/pipes/gender-pipe';
 import { DateHelper } from '../../../models/base/date-helper';
@@ -12,7 +12,6 @@ import { type Fact, HajjFactsComponent } from '../hajj-facts/hajj-facts';
 @Component({
   selector: 'app-hajj-applicant-data-component',
   imports: [HajjFactsComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<hajj-facts [facts]="facts()" />`,
 })
 export class HajjApplicantDataComponent {

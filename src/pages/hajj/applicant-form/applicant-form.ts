@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { DateInputComponent } from '../../../components/form/date-input/date-input';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -42,7 +42,6 @@ const MARITAL_STATUSES: Record<string, HajjMaritalStatus> = {
     RegionFieldsComponent,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './applicant-form.html',
 })
 export class HajjEditApplicantDataFormComponent extends EditForm<ApplicantForm> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import chevronForward from 'icons/chevron-forward.svg';
 import informationCircle from 'icons/information-circle.svg';
@@ -62,7 +62,6 @@ function withHeld(offered: number[] = [], held: number | string | null): (number
     TextInputComponent,
   ],
   providers: [MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './create-submission-form.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './create-submission-form.css'],
 })

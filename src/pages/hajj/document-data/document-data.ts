@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, input } from '@angular/core';
+import { Component, OnInit, computed, input } from '@angular/core';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
@@ -10,7 +10,6 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
 @Component({
   selector: 'app-hajj-document-component',
   imports: [DocumentPictureComponent, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (document of shown(); track document.name) {
       <h3>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { ENV } from '../../../environment/env';
 import type { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -7,7 +7,6 @@ import type { LoadedRecord } from '../../../providers/lists/loaded-record';
 @Component({
   selector: 'document-picture',
   imports: [LoadFailureComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let markup = document().value();
     @if (markup) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import chevronForward from 'icons/chevron-forward.svg';
 import { type Observable, defer, map, mergeMap, of, shareReplay, tap } from 'rxjs';
@@ -19,7 +19,6 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 @Component({
   selector: 'app-hajj-before-create-submission',
   imports: [IonContent, PageHeaderComponent, QiranaIconComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-before-create-submission.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './hajj-before-create-submission.css'],
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input, viewChild } from '@angular/core';
+import { Component, OnDestroy, inject, input, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
@@ -24,7 +24,6 @@ const amountOf = (shown: string) => Number(shown.split(/\s/)[1]?.replaceAll('.',
 @Component({
   selector: 'app-hajj-create-submission',
   imports: [FormPageComponent, HajjCreateSubmissionFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       title="Tambah Pembiayaan"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 
 export interface Fact {
   label: string;
@@ -12,7 +12,6 @@ export interface Fact {
 /** What a submission holds about somebody, row by row. */
 @Component({
   selector: 'hajj-facts',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dl class="facts">
       @for (fact of facts(); track fact.label) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { of } from 'rxjs';
@@ -13,7 +13,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'app-hajj-financing-city-search-modal',
   imports: [IonItem, IonItemDivider, PickerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker title="Kota" hint="Cari kota berdasarkan nama" [list]="found">
       @for (province of provinces(); track province.id) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -15,7 +15,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'app-hajj-financing-product-modal',
   imports: [IonContent, LoadFailureComponent, MoneyPipe, PageHeaderComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Produk Pembiayaan" leave="close" />
     <ion-content class="cards ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -13,7 +13,6 @@ const { DRAFT, SUBMITTED, APPROVED, DISBURSED, REGISTERED, REJECTED, CANCELED } 
 @Component({
   selector: 'app-hajj-history-submission',
   imports: [IonContent, IosDatePipe, LocalizedDatePipe, PageHeaderComponent, SubmissionBadgeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Riwayat Pembiayaan" />
     <ion-content class="ion-padding">

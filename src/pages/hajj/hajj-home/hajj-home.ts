@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -60,7 +60,6 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
   ],
   // Of its own, so that an account that isn't activated is led to its activation again.
   providers: [UserService],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-home.html',
   styleUrl: './hajj-home.css',
 })

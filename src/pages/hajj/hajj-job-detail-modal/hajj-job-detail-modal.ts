@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -8,7 +8,6 @@ import { HajjJobDataComponent } from '../job-data/job-data';
 @Component({
   selector: 'app-hajj-job-detail-modal',
   imports: [HajjJobDataComponent, IonContent, PageHeaderComponent, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Data Pekerjaan" leave="close" />
     <ion-content class="cards">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
@@ -9,7 +9,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'app-hajj-modal-information-submission',
   imports: [IonButton, IonContent, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice img="assets/images/sign.png" heading="" [logo]="true">

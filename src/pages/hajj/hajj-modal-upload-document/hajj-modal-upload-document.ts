@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, input } from '@angular/core';
+import { Component, OnDestroy, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { tap } from 'rxjs';
@@ -20,7 +20,6 @@ const FIELDS: Record<HajjDocumentName, keyof HajjDocuments> = {
 @Component({
   selector: 'app-hajj-modal-upload-document',
   imports: [CameraInputComponent, IonButton, IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       @if (hajjDocument(); as name) {

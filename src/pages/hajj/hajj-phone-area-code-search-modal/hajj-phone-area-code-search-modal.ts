@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
 import { SearchList } from '../../../providers/lists/search-list';
 import { RegionPickerComponent } from '../region-picker/region-picker';
@@ -6,7 +6,6 @@ import { RegionPickerComponent } from '../region-picker/region-picker';
 @Component({
   selector: 'app-hajj-phone-area-code-search-modal',
   imports: [RegionPickerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<hajj-region-picker
     title="Kode Nomor Telepon"
     placeholder="Cari berdasarkan kode atau area"

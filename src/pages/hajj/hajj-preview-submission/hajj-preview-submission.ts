@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -48,7 +48,6 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
     SectionComponent,
     SubmissionBadgeComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-preview-submission.html',
   styleUrls: ['../figures.css', './hajj-preview-submission.css'],
 })

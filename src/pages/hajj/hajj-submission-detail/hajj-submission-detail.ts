@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -65,7 +65,6 @@ const sectionOf = (isComplete: boolean | undefined, title: string, param?: Submi
     SubmissionBadgeComponent,
     TaskComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-submission-detail.html',
   styleUrls: ['../figures.css', './hajj-submission-detail.css'],
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject } from '@angular/core';
+import { Component, OnDestroy, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import add from 'icons/add.svg';
@@ -34,7 +34,6 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
     SubmissionBadgeComponent,
     SubmissionFactsComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-submission-list.html',
   styles: `
     small {

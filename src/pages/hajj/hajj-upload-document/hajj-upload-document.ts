@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -31,7 +31,6 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
     PageHeaderComponent,
     QiranaIconComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './hajj-upload-document.html',
   styleUrl: './hajj-upload-document.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { hajjJobTypes } from '../../../models/hajj/hajj-job-type';
 import { regionFacts, streetFact } from '../hajj-facts/address-facts';
@@ -8,7 +8,6 @@ import { type Fact, HajjFactsComponent } from '../hajj-facts/hajj-facts';
 @Component({
   selector: 'app-hajj-job-data-component',
   imports: [HajjFactsComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `<hajj-facts [facts]="facts()" />`,
 })
 export class HajjJobDataComponent {

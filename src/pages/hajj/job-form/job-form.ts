@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
 import { textOf } from '../../../components/form/amount-input/amount-text';
@@ -38,7 +38,6 @@ const JOB_TYPES: Record<string, HajjJobType> = {
     ServiceYearInputComponent,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './job-form.html',
 })
 export class HajjEditJobDataFormComponent extends EditForm<JobForm> {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
@@ -24,7 +24,6 @@ import type { ParticipantForm } from './participant-form-rules';
     RegionFieldsComponent,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form
       class="starred"

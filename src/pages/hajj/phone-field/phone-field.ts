@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, inject, input, output } from '@angular/core';
+import { Component, booleanAttribute, inject, input, output } from '@angular/core';
 import { type FormControl, ReactiveFormsModule } from '@angular/forms';
 import chevronDown from 'icons/chevron-down.svg';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -11,7 +11,6 @@ import { Page } from '../../../providers/navigation/page';
 @Component({
   selector: 'hajj-phone-field',
   imports: [FormItemComponent, QiranaIconComponent, ReactiveFormsModule, TextInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <app-form-item [label]="label()" [control]="phone()" [disabled]="disabled()">
       <div>

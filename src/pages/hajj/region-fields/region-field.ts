@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -16,7 +16,6 @@ export interface Contact {
 @Component({
   selector: 'hajj-region-field',
   imports: [BrowserLinkDirective, FormItemComponent, PickerBoxComponent, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './region-field.html',
   styleUrl: './region-field.css',
 })

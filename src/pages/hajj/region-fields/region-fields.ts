@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import type { RegionCascade } from '../region-cascade/region-cascade';
 import { type Contact, RegionFieldComponent } from './region-field';
 import { hintFor } from './region-hint';
@@ -7,7 +7,6 @@ import { hintFor } from './region-hint';
 @Component({
   selector: 'hajj-region-fields',
   imports: [RegionFieldComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (level of levels; track level) {
       <hajj-region-field [level]="level" [cascade]="cascade()" [contact]="contact()" />

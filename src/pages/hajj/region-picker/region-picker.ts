@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
 import type { SearchList } from '../../../providers/lists/search-list';
@@ -15,7 +15,6 @@ interface Region {
 @Component({
   selector: 'hajj-region-picker',
   imports: [IonItem, PickerComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="title()" [placeholder]="placeholder()" [numeric]="numeric()" [list]="list()">
       @for (region of list().items(); track $index) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { type HajjSubmissionStatus, hajjSubmissionStatuses } from '../../../models/hajj/hajj-submission-status';
 
@@ -6,7 +6,6 @@ import { type HajjSubmissionStatus, hajjSubmissionStatuses } from '../../../mode
 @Component({
   selector: 'submission-badge',
   imports: [IonBadge],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (statuses.find(status()); as known) {
       <ion-badge [color]="known.color">{{ known.text }}</ion-badge>

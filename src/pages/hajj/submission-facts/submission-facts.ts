@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import person from 'icons/person.svg';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
@@ -7,7 +7,6 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 @Component({
   selector: 'submission-facts',
   imports: [QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let facts = submission();
     @if (facts.participant_name) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Banner } from '../banner-service';
@@ -6,7 +6,6 @@ import type { Banner } from '../banner-service';
 @Component({
   selector: 'home-banners',
   imports: [QiranaImageComponent, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (banners().length) {
       <qirana-section heading="Informasi buat kamu" note="Nih aku udah siapin informasi - informasi hanya buat kamu.">

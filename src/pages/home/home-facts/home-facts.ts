@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -23,7 +23,6 @@ import type { TkbReport } from '../../../providers/funding/report-service';
     QiranaWalletCardComponent,
     QiranaWalletNudgeComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-facts.html',
   styleUrl: './home-facts.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -11,7 +11,6 @@ import { profitRange } from '../../../models/campaigns/profit-range';
 @Component({
   selector: 'home-highlights',
   imports: [QiranaIconComponent, SectionComponent, SlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-highlights.html',
   styleUrl: './home-highlights.css',
 })

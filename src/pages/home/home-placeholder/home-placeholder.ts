@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 
 /** Stands where a section of the home page is still loading, with its heading and its tiles, or didn't come. */
 @Component({
   selector: 'home-placeholder',
   imports: [LoadFailureComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (failed()) {
       <qirana-load-failure brief [what]="what()" (retry)="retry.emit()" />

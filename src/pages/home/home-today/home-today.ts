@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignRowComponent } from '../../../components/qirana/campaign-row/campaign-row';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -9,7 +9,6 @@ import type { PagedCampaignList } from '../../../providers/campaigns/campaign-se
 @Component({
   selector: 'home-today',
   imports: [CampaignRowComponent, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (total()) {
       <qirana-section

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { NumberPipe } from '../../../components/pipes/number-pipe';
@@ -21,7 +21,6 @@ import type { RatedCampaignList } from '../../../providers/campaigns/campaign-se
     QiranaProgressBarComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-trending.html',
   styleUrl: './home-trending.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CampaignCoverComponent } from '../../../components/qirana/campaign-cover/campaign-cover';
@@ -12,7 +12,6 @@ import type { RatedCampaignList } from '../../../providers/campaigns/campaign-se
 @Component({
   selector: 'home-waqf',
   imports: [CampaignCoverComponent, MoneyPipe, QiranaProgressBarComponent, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './home-waqf.html',
   styleUrl: './home-waqf.css',
 })

@@ -1,5 +1,5 @@
 import { JsonPipe } from '@angular/common';
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -13,7 +13,6 @@ import { type MapForm, MapFormRules, QiranaMapFormComponent } from './map-form';
 @Component({
   selector: 'page-map-example',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, JsonPipe, PageHeaderComponent, QiranaMapFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Map" />
     <ion-content class="ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { MapInputDirective } from '../../../components/directives/map-input-directive';
 import { FormBase } from '../../../components/form/form-base';
@@ -36,7 +36,6 @@ export class MapFormRules extends FormRules<MapForm> {
     ReactiveFormsModule,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let controls = form().formGroup.controls;
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">

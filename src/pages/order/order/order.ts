@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -33,7 +33,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     QiranaErrorCardComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './order.html',
   styleUrl: './order.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -28,7 +28,6 @@ import { type Borrower, BorrowerService } from '../../../providers/partners/borr
 @Component({
   selector: 'page-borrower-search-modal',
   imports: [IonButton, IonFooter, IonToolbar, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'borrower-search-modal.title' | translate" [list]="found" leave="none">
       <ion-button (click)="ticked.clear()">{{ 'catalog-filter.reset' | translate }}</ion-button>

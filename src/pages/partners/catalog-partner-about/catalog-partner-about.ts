@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -26,7 +26,6 @@ const DIGITS = '4.2-2';
     PageHeaderComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'catalog-detail.about-partner' | translate" />
     <ion-content>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import type { Digits } from '../../../components/pipes/format-number';
@@ -30,7 +30,6 @@ export interface FactGroup {
 @Component({
   selector: 'partner-fact-groups',
   imports: [BrowserLinkDirective, IonBadge, LocalizedDatePipe, MoneyPipe, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (group of groups(); track $index) {
       <qirana-section [heading]="group.heading" [note]="group.note" [card]="group.facts.length > 0">

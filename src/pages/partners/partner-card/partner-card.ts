@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import location from 'icons/location.svg';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -13,7 +13,6 @@ import { UserStatus, userStatusColors } from '../../../models/people/user-status
 @Component({
   selector: 'partner-card',
   imports: [IonBadge, KvStarRatingComponent, QiranaIconComponent, QiranaImageComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <span class="picture">
       <qirana-image class="fill" [path]="partner().sm_cover" [title]="partner().name" [showingUser]="true" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -8,7 +8,6 @@ import type { PartnerFinancialReport } from '../../../providers/partners/partner
 @Component({
   selector: 'page-partner-detail-financial-report',
   imports: [BrowserLinkDirective, IonContent, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="partner()?.user?.name" />
     <ion-content>

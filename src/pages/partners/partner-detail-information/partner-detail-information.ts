@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { Enumerator } from '../../../models/base/enumerator';
@@ -13,7 +13,6 @@ const types = new Enumerator(PartnerType);
 @Component({
   selector: 'page-partner-detail-information',
   imports: [FactGroupsComponent, IonContent, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="partner()?.user?.name" />
     <ion-content class="cards"><partner-fact-groups [groups]="groups()" /></ion-content>

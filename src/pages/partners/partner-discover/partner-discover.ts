@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -28,7 +28,6 @@ const LIMIT = 20;
     QiranaErrorCardComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './partner-discover.html',
   styleUrl: './partner-discover.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -96,7 +96,6 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
     LoadFailureComponent,
     PageHeaderComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   providers: paylaterCards,
   template: `
     <qirana-page-header logo="qirana-paylater" leave="close-at-start" [linedAfter]="50" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -22,7 +22,6 @@ export class OtpFormRules extends FormRules<OtpForm> {
 @Component({
   selector: 'qirana-paylater-otp-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, VerificationInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let otp = form().formGroup.controls.otp;
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -30,7 +30,6 @@ export class PinFormRules extends FormRules<PinForm> {
 @Component({
   selector: 'qirana-paylater-register-user-form',
   imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, VerificationInputComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let controls = form().formGroup.controls;
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">

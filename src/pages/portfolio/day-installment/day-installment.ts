@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { EMPTY, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -31,7 +31,6 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
     PagedContentComponent,
     SectionComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="translator.instant('portfolio.installment') + ' ' + month()" />
     <qirana-paged-content [list]="installment">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { Enumerator } from '../../../models/base/enumerator';
@@ -14,7 +14,6 @@ const enumerators = {
 @Component({
   selector: 'installment-badge',
   imports: [IonBadge, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (shown()) {
       <ion-badge [color]="color()">{{ 'portfolio-detail.' + kind() + '.' + name() | translate }}</ion-badge>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
 import type { InstallmentSummary } from '../../../models/funding/installment-summary';
@@ -7,7 +7,6 @@ import type { InstallmentSummary } from '../../../models/funding/installment-sum
 @Component({
   selector: 'installment-facts',
   imports: [KvPriceComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <dl>
       @for (fact of facts(); track fact.label) {

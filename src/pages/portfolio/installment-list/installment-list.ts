@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
@@ -8,7 +8,6 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 @Component({
   selector: 'installment-list',
   imports: [LoadFailureComponent, PlaceholderBarsComponent, QiranaErrorCardComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @if (loading()) {
       <placeholder-bars [rows]="bars" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { QiranaCirclePercentageComponent } from '../../../components/qirana/circle-percentage/circle-percentage';
@@ -9,7 +9,6 @@ import { ProfitShareComponent } from '../profit-share/profit-share';
 @Component({
   selector: 'installment-row',
   imports: [ProfitShareComponent, QiranaCirclePercentageComponent, ShortNumberPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let due = installment();
     <button type="button" (click)="chosen.emit()">

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 
 /** Grey bars that foretell what is loading. Each row is a height and the widths of its bars: "12px / 1fr 40px". */
 @Component({
   selector: 'placeholder-bars',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @for (row of grids(); track $index) {
       <div [style.grid]="row.grid">

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -64,7 +64,6 @@ const PLACEHOLDERS = [
     PlaceholderBarsComponent,
     QiranaIconComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './portfolio-detail.html',
   styleUrl: './portfolio-detail.css',
 })

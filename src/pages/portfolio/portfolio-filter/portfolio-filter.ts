@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -15,7 +15,6 @@ import { RadioChoicesComponent } from '../radio-choices/radio-choices';
 @Component({
   selector: 'page-portfolio-filter',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, RadioChoicesComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'catalog-filter.title' | translate" leave="none">
       <ion-button (click)="dismiss()">Tutup</ion-button>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, linkedSignal } from '@angular/core';
+import { Component, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -13,7 +13,6 @@ import { RadioChoicesComponent } from '../radio-choices/radio-choices';
 @Component({
   selector: 'page-portfolio-sort',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, RadioChoicesComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Urutkan Katalog" leave="none">
       <ion-button (click)="contributionAmount.set(null)">Reset</ion-button>

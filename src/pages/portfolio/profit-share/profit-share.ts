@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import codeWorking from 'icons/code-working.svg';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
@@ -8,7 +8,6 @@ import type { Installment } from '../../../models/funding/installment';
 @Component({
   selector: 'profit-share',
   imports: [QiranaIconComponent, ShortNumberPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let min = installment().min_profit;
     @let max = installment().max_profit;

@@ -1,9 +1,8 @@
-import { ChangeDetectionStrategy, Component, input, model } from '@angular/core';
+import { Component, input, model } from '@angular/core';
 
 /** One of several values, under a heading. */
 @Component({
   selector: 'radio-choices',
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <fieldset class="choices">
       <legend>{{ heading() }}</legend>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import caretDown from 'icons/caret-down.svg';
@@ -10,7 +10,6 @@ const FIRST = 2017;
 @Component({
   selector: 'year-picker',
   imports: [IonSelect, IonSelectOption, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-select
       interface="action-sheet"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, viewChild } from '@angular/core';
+import { Component, computed, viewChild } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -16,7 +16,6 @@ import { ProfilePage } from '../profile-page';
 @Component({
   selector: 'page-address',
   imports: [AddressFormComponent, FormPageComponent, LoadFailureComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'address.title' | translate"

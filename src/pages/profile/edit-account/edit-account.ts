@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject } from '@angular/core';
+import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, map, tap } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
@@ -18,7 +18,6 @@ import { ProfilePage } from '../profile-page';
 @Component({
   selector: 'page-edit-account',
   imports: [FormPageComponent, TranslatePipe, UpdateAccountFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'update-account.title' | translate"

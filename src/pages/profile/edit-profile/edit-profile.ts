@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -15,7 +15,6 @@ import { ProfilePage } from '../profile-page';
 @Component({
   selector: 'page-edit-profile',
   imports: [FormPageComponent, TranslatePipe, UpdateProfileFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'edit-profile.title' | translate"

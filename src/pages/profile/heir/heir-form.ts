@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule, Validators } from '@angular/forms';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
@@ -57,7 +57,6 @@ export function storedHeir({ investor }: StoredUser): HeirForm {
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <section class="form-section">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -10,7 +10,6 @@ import { type HeirForm, HeirFormComponent, HeirFormRules, storedHeir } from './h
 @Component({
   selector: 'page-heir',
   imports: [FormPageComponent, HeirFormComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       [title]="'common.heir' | translate"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, viewChild } from '@angular/core';
+import { Component, computed, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { type Observable, tap } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
@@ -19,7 +19,6 @@ import { ProfilePage } from '../profile-page';
 @Component({
   selector: 'page-update-document',
   imports: [FormPageComponent, TranslatePipe, UpdateDocumentFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './update-document.html',
 })
 export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {

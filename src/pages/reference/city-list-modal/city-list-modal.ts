@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { type Observable, of, switchMap, take } from 'rxjs';
@@ -12,7 +12,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-city-list-modal',
   imports: [IonItem, IonItemDivider, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'city-search-modal.city' | translate" [list]="cities">
       @for (province of provinces(); track province.id) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
@@ -16,7 +16,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-city-search-modal',
   imports: [IonButton, IonFooter, IonItemDivider, IonToolbar, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './city-search-modal.html',
 })
 export default class CitySearchModalPage {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { IonLabel } from '@ionic/angular/ion-label';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -11,7 +11,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-postal-code-modal',
   imports: [IonItem, IonLabel, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker
       [title]="'postal-code-modal.postal-code' | translate"

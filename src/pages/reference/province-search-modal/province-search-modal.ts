@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
@@ -9,7 +9,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-province-search-modal',
   imports: [IonItem, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'province-search-modal.province' | translate" [list]="provinces">
       @for (province of provinces.items(); track province.id) {

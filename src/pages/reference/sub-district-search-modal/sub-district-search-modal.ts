@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { type Observable, of, switchMap, take } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -10,7 +10,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-sub-district-search-modal',
   imports: [IonItem, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'sub-district-search-modal.sub-district' | translate" [list]="subDistricts">
       @for (subDistrict of subDistricts.items(); track subDistrict.id) {

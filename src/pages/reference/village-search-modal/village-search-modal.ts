@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { type Observable, of, switchMap, take } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -10,7 +10,6 @@ import { MasterService } from '../../../providers/reference/master-service';
 @Component({
   selector: 'page-village-search-modal',
   imports: [IonItem, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'village-search-modal.village' | translate" [list]="villages">
       @for (village of villages.items(); track village.id) {

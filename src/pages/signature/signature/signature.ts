@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, signal, viewChild } from '@angular/core';
+import { Component, inject, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -13,7 +13,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-signature',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, SignaturePadComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="'signature.title' | translate" />
     <ion-content class="ion-padding">

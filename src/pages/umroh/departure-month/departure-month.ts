@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, computed, input, model, signal } from '@angular/core';
+import { Component, booleanAttribute, computed, input, model, signal } from '@angular/core';
 import calendarOutline from 'icons/calendar-outline.svg';
 import { DateSheetComponent } from '../../../components/form/date-sheet/date-sheet';
 import { formatDate } from '../../../components/pipes/format-date';
@@ -9,7 +9,6 @@ import { DateHelper } from '../../../models/base/date-helper';
 @Component({
   selector: 'departure-month',
   imports: [DateSheetComponent, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <button type="button" class="search-row arrow" aria-haspopup="dialog" (click)="picking.set(true)">
       <qirana-icon name="calendar-outline" />

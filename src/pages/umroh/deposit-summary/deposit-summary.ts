@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, input, output } from '@angular/core';
+import { Component, OnDestroy, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
@@ -12,7 +12,6 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 @Component({
   selector: 'deposit-summary',
   imports: [IonButton, MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <img src="assets/images/umroh/tabungan-umrah.png" alt="" />
     <h1>Setor menggunakan saldo RDL kamu?</h1>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -10,7 +10,6 @@ import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 @Component({
   selector: 'package-summary',
   imports: [IonBadge, IosDatePipe, LocalizedDatePipe, MoneyPipe, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let journey = package();
     <span class="journey">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import arrowDown from 'icons/arrow-down.svg';
 import arrowUp from 'icons/arrow-up.svg';
 import calendarOutline from 'icons/calendar-outline.svg';
@@ -13,7 +13,6 @@ const INTO = 10;
 @Component({
   selector: 'plan-movement',
   imports: [LocalizedDatePipe, MoneyPipe, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let movement = statement();
     <div><qirana-icon [name]="isIn() ? 'arrow-down' : 'arrow-up'" /></div>

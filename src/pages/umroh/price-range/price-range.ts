@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, model } from '@angular/core';
+import { Component, model } from '@angular/core';
 import { IonRange } from '@ionic/angular/ion-range';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
@@ -7,7 +7,6 @@ import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
 @Component({
   selector: 'price-range',
   imports: [IonRange, MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-range
       aria-label="Kisaran Harga"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { type Observable, tap } from 'rxjs';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
@@ -36,7 +36,6 @@ import type { SavingForm } from './saving-form-rules';
     TextInputComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './saving-form.html',
   styleUrl: './saving-form.css',
 })

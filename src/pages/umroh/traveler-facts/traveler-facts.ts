@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, booleanAttribute, input } from '@angular/core';
+import { Component, booleanAttribute, input } from '@angular/core';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import type { Traveler } from '../../../models/umroh/package-order';
@@ -7,7 +7,6 @@ import type { Traveler } from '../../../models/umroh/package-order';
 @Component({
   selector: 'traveler-facts',
   imports: [IosDatePipe, LocalizedDatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let person = traveler();
     <b>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Deposit } from '../../../models/umroh/deposit';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -9,7 +9,6 @@ import { DepositSummaryComponent } from '../deposit-summary/deposit-summary';
 @Component({
   selector: 'app-umroh-confirmation-deposit-modal-page',
   imports: [DepositSummaryComponent, IonContent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="ion-padding">
       <deposit-summary

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
 import { FormBase } from '../../../components/form/form-base';
@@ -10,7 +10,6 @@ import type { DepositForm } from './deposit-form-rules';
 @Component({
   selector: 'app-umroh-deposit-form',
   imports: [AmountInputComponent, FormItemComponent, FormRulesDirective, ReactiveFormsModule],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item label="Jumlah Setoran"

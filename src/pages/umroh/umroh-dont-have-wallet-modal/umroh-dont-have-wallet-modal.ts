@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
@@ -7,7 +7,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'app-umroh-dont-have-wallet-modal-page',
   imports: [IonButton, IonContent, NoticeComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <ion-content class="centred ion-padding">
       <qirana-notice

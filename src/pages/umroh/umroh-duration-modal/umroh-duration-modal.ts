@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { TRIP_DAYS } from '../../../models/umroh/package-filter';
@@ -8,7 +8,6 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 @Component({
   selector: 'app-umroh-duration-modal-page',
   imports: [IonContent, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Durasi Perjalanan" leave="close" />
     <ion-content>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input, signal, viewChild } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -19,7 +19,6 @@ import { type SavingForm, SavingFormRules } from '../saving-form/saving-form-rul
 @Component({
   selector: 'app-umroh-edit-planner-modal-page',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent, UmrohSavingFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header
       leave="close"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
@@ -8,7 +8,6 @@ import { settings } from '../../../environment/settings';
 @Component({
   selector: 'app-umroh-information-planner-modal-page',
   imports: [IonContent, PageHeaderComponent, QiranaImageComponent, SocialLinksComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Perencanaan Haji & Umroh" leave="close" />
     <ion-content>

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -14,7 +14,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 @Component({
   selector: 'app-umroh-new-financial-planner-modal-page',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, MoneyPipe, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [linedAfter]="1" />
     <ion-content class="ion-padding">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -14,7 +14,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 @Component({
   selector: 'app-umroh-not-login-modal-page',
   imports: [IonButton, IonContent, PageHeaderComponent, QiranaErrorCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="header()" />
     <ion-content class="centred">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject } from '@angular/core';
+import { Component, OnDestroy, inject } from '@angular/core';
 import { mergeMap, of } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CustomerListComponent } from '../../../components/qirana/customer-list/customer-list';
@@ -18,7 +18,6 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 @Component({
   selector: 'app-umroh-order-list-page',
   imports: [CustomerListComponent, MoneyPipe, QiranaImageComponent, RecordCardComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-order-list.html',
   styleUrl: './umroh-order-list.css',
 })

@@ -1,13 +1,4 @@
-import {
-  ChangeDetectionStrategy,
-  Component,
-  OnDestroy,
-  computed,
-  inject,
-  input,
-  linkedSignal,
-  signal,
-} from '@angular/core';
+import { Component, OnDestroy, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, tap } from 'rxjs';
@@ -46,7 +37,6 @@ import { TravelersStepComponent } from './travelers-step/travelers-step';
     StepsComponent,
     TravelersStepComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-order-modal.html',
 })
 export default class UmrohOrderModalPage implements OnDestroy {

@@ -1,5 +1,4 @@
 import {
-  ChangeDetectionStrategy,
   Component,
   ElementRef,
   OnDestroy,
@@ -77,7 +76,6 @@ const PATIENCE = 2000;
     SlidesComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-package-detail.html',
   styleUrl: './umroh-package-detail.css',
 })

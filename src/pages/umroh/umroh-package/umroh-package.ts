@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
+import { Component, OnDestroy, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -54,7 +54,6 @@ import { PriceRangeComponent } from '../price-range/price-range';
     QiranaIconComponent,
     SectionComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-package.html',
   styleUrls: ['../search-row.css', './umroh-package.css'],
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal, viewChild } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -41,7 +41,6 @@ import { UmrohSavingDetailPage } from '../umroh-saving-detail/umroh-saving-detai
     UmrohSavingDetailPage,
     UmrohSavingFormComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './umroh-saving.html',
   styleUrl: './umroh-saving.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -34,7 +34,6 @@ const LIMIT = 10;
     PlanMovementComponent,
     QiranaErrorCardComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header title="Daftar Transaksi" leave="close" />
     <qirana-paged-content [list]="statements" (refreshed)="period.set(currentMonth())">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, model } from '@angular/core';
+import { Component, model } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { DateInputComponent } from '../../../components/form/date-input/date-input';
 import { FormBase } from '../../../components/form/form-base';
@@ -22,7 +22,6 @@ import { TravelerTitleInputComponent } from './traveler-title-input';
     TranslatePipe,
     TravelerTitleInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       <app-form-item [label]="'common.profile.title' | translate">

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { SelectInput } from '../../../components/form/select-input/select-input';
@@ -6,7 +6,6 @@ import { SelectInput } from '../../../components/form/select-input/select-input'
 @Component({
   selector: 'traveler-title-input',
   imports: [IonSelect, IonSelectOption],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: '../../../components/form/select-input/select-input.html',
   styles: `
     ion-select {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -10,7 +10,6 @@ import { type TravelerForm, TravelerFormRules, knownTraveler, toTraveler } from 
 @Component({
   selector: 'app-umroh-traveler-modal',
   imports: [FormPageComponent, UmrohTravelerFormComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-form-page
       class="capitalized"

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import albums from 'icons/albums.svg';
 import cash from 'icons/cash.svg';
 import clipboard from 'icons/clipboard.svg';
@@ -23,7 +23,6 @@ const FINANCING = 1;
 @Component({
   selector: 'app-umroh-page',
   imports: [QiranaIconComponent, Stack],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   providers: [{ provide: IN_TAB, useValue: false }],
   templateUrl: '../../../components/qirana/tab-stacks/tab-stacks.html',
   styleUrl: '../../../components/qirana/tab-stacks/tab-stacks.css',

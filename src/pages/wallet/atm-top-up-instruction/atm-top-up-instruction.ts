@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
 import { ACCOUNT, AMOUNT, CHECK } from '../channel-instruction/common-steps';
 
@@ -7,7 +7,6 @@ const START = 'Masukkan kartu ATM, pilih bahasa, lalu masukkan PIN kamu.';
 @Component({
   selector: 'page-atm-top-up-instruction',
   imports: [ChannelInstructionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<channel-instruction title="ATM" [sections]="sections" />',
 })
 export default class AtmTopUpInstructionPage {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { IonItem } from '@ionic/angular/ion-item';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PickerComponent } from '../../../components/qirana/picker/picker';
@@ -9,7 +9,6 @@ import { CommonService } from '../../../providers/reference/common-service';
 @Component({
   selector: 'page-bank-search-modal',
   imports: [IonItem, PickerComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-picker [title]="'bank-search.title' | translate" [list]="banks">
       @for (bank of banks.items(); track bank.id) {

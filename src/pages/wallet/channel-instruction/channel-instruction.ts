@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, signal } from '@angular/core';
+import { Component, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import add from 'icons/add.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -16,7 +16,6 @@ export interface InstructionSection {
 @Component({
   selector: 'channel-instruction',
   imports: [IonContent, PageHeaderComponent, QiranaIconComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="close" [title]="title()" />
     <ion-content class="ion-padding">

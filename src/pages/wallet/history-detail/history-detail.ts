@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -13,7 +13,6 @@ import { StatementStatus, StatementStatusBadgeColors } from '../../../models/wal
 @Component({
   selector: 'page-history-detail',
   imports: [IonBadge, IonContent, IosDatePipe, LocalizedDatePipe, MoneyPipe, PageHeaderComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header
       leave="close"

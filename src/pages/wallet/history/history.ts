@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { type Observable, distinctUntilChanged, map, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -35,7 +35,6 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
     TranslatePipe,
   ],
   providers: [StatementService],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header [title]="'wallet.statements' | translate" [fillsAfter]="8" />
     <qirana-paged-content [list]="statement" (refreshed)="refresh()">

@@ -1,11 +1,10 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
 import { ACCOUNT, AMOUNT, CHECK } from '../channel-instruction/common-steps';
 
 @Component({
   selector: 'page-internet-top-up-instruction',
   imports: [ChannelInstructionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<channel-instruction title="Internet / Mobile Banking" [sections]="sections" />',
 })
 export default class InternetTopUpInstructionPage {

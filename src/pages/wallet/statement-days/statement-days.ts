@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, inject, input, output } from '@angular/core';
+import { Component, inject, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import arrowDown from 'icons/arrow-down.svg';
@@ -32,7 +32,6 @@ import { type Period, toDay } from '../../../models/base/period';
     QiranaIconComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './statement-days.html',
   styleUrl: './statement-days.css',
 })

@@ -1,10 +1,9 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { ChannelInstructionComponent, type InstructionSection } from '../channel-instruction/channel-instruction';
 
 @Component({
   selector: 'page-teller-top-up-instruction',
   imports: [ChannelInstructionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: '<channel-instruction title="Teller" [sections]="sections" />',
 })
 export default class TellerTopUpInstructionPage {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component } from '@angular/core';
+import { Component } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -18,7 +18,6 @@ const captions = (number: string) => [
 @Component({
   selector: 'page-top-up-instruction',
   imports: [IonContent, PageHeaderComponent, SlidesComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-up-instruction.html',
   styleUrls: ['../steps.css', './top-up-instruction.css'],
 })

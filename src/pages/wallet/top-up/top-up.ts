@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import { of } from 'rxjs';
@@ -33,7 +33,6 @@ const FEE = 6500;
     QiranaImageComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './top-up.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { TermPipe } from '../../../../components/pipes/term-pipe';
 import { BannerComponent } from '../../../../components/qirana/banner/banner';
 import { QiranaGradeComponent } from '../../../../components/qirana/grade/grade';
@@ -8,7 +8,6 @@ import type { Campaign } from '../../../../models/campaigns/campaign';
 @Component({
   selector: 'campaign-banner',
   imports: [BannerComponent, QiranaGradeComponent, TermPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './campaign-banner.html',
   styleUrl: './campaign-banner.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import stopwatch from 'icons/stopwatch.svg';
 import swapHorizontal from 'icons/swap-horizontal.svg';
 import type { Observable } from 'rxjs';
@@ -37,7 +37,6 @@ import type { PagedList } from '../../../../providers/lists/paged-list';
     QiranaImageComponent,
     QiranaProgressBarComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './campaign-facts.html',
   styleUrl: './campaign-facts.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { ApplicantStatusPipe } from '../../../../components/pipes/applicant-status-pipe';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
@@ -9,7 +9,6 @@ import type { Campaign } from '../../../../models/campaigns/campaign';
 @Component({
   selector: 'campaign-program',
   imports: [ApplicantStatusPipe, MoneyPipe, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './campaign-program.html',
 })
 export class CampaignProgramComponent {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { RepaymentTermsComponent } from '../../../../components/qirana/repayment-terms/repayment-terms';
@@ -10,7 +10,6 @@ import { profitRange } from '../../../../models/campaigns/profit-range';
 @Component({
   selector: 'campaign-terms',
   imports: [MoneyPipe, RepaymentTermsComponent, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section
       card

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import add from 'icons/add.svg';
 import remove from 'icons/remove.svg';
 import { LongPressDirective } from '../../../../components/directives/long-press-directive';
@@ -13,7 +13,6 @@ import { expectedProfit } from '../../../../models/campaigns/expected-profit';
 @Component({
   selector: 'funding-footer',
   imports: [LongPressDirective, MoneyPipe, NumberPipe, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-footer.html',
   styleUrl: './funding-footer.css',
 })

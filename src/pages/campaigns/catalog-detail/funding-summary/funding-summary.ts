@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TermPipe } from '../../../../components/pipes/term-pipe';
@@ -11,7 +11,6 @@ import type { CampaignDetailSummary } from '../../../../models/campaigns/campaig
 @Component({
   selector: 'funding-summary',
   imports: [IonBadge, MoneyPipe, QiranaContentLoaderComponent, TermPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-summary.html',
   styleUrl: './funding-summary.css',
 })

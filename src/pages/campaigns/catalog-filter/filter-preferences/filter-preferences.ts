@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnInit, inject, input, signal } from '@angular/core';
+import { Component, OnInit, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,6 @@ import { NavController } from '../../../../providers/navigation/nav-controller';
 @Component({
   selector: 'page-filter-preferences',
   imports: [IonButton, IonContent, IonFooter, IonToolbar, PageHeaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-page-header leave="none" [title]="title() || 'Preferences'">
       <ion-button (click)="reset()">Reset</ion-button>

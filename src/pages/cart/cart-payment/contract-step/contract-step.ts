@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, model, output } from '@angular/core';
+import { Component, computed, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -21,7 +21,6 @@ interface Contract {
 @Component({
   selector: 'contract-step',
   imports: [IonButton, IonCard, IonCardContent, IonContent, IonFooter, IonToolbar, QiranaIconComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './contract-step.html',
   styleUrl: './contract-step.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import trash from 'icons/trash-outline.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { CampaignLineComponent } from '../../../../components/qirana/campaign-line/campaign-line';
@@ -20,7 +20,6 @@ import type { CartItem } from '../../../../models/funding/cart';
     QiranaIconComponent,
     StepperComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './cart-row.html',
   styleUrl: './cart-row.css',
 })

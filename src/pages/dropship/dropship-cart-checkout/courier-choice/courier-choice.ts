@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
+import { Component, input, model, output } from '@angular/core';
 import { FormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { QiranaDropshipCourierLineComponent } from '../../../../components/dropship/courier-line/courier-line';
@@ -18,7 +18,6 @@ import type { StockistChoice } from '../../../../models/dropship/stockist-choice
     SectionComponent,
     TextInputComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section card heading="Stockist & Kurir">
       @for (choice of choices(); track choice.stockist) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { MapFrameComponent } from '../../../../components/qirana/map-frame/map-frame';
 import { SectionComponent } from '../../../../components/qirana/section/section';
@@ -9,7 +9,6 @@ import { DropshipCustomer } from '../../../../models/dropship/dropship-customer'
 @Component({
   selector: 'destination-card',
   imports: [IonButton, MapFrameComponent, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './destination-card.html',
   styleUrl: './destination-card.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model, output } from '@angular/core';
+import { Component, input, model, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { PaymentMethodComponent } from '../../../../components/qirana/payment-method/payment-method';
@@ -9,7 +9,6 @@ import type { DropshipPaymentMethod } from '../../../../models/dropship/dropship
 @Component({
   selector: 'payment-choice',
   imports: [IonButton, PaymentMethodComponent, SectionComponent, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section card [heading]="'order.choose-payment' | translate">
       @if (!chosen()) {

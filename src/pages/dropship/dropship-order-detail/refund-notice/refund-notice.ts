@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import eye from 'icons/eye.svg';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
@@ -11,7 +11,6 @@ import type { DropshipUser } from '../../../../models/dropship/dropship-user';
 @Component({
   selector: 'refund-notice',
   imports: [IonButton, MoneyPipe, QiranaIconComponent, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section card heading="">
       <p class="text-small color-warning"><b>Pesanan kamu saat ini akan direfund sejumlah di bawah ini.</b></p>

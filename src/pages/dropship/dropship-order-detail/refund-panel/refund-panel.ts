@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, effect, inject, input, output, signal } from '@angular/core';
+import { Component, OnDestroy, effect, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { finalize, forkJoin, tap } from 'rxjs';
 import { QiranaDropshipRefundOrderFormComponent } from '../../../../components/dropship/refund-order-form/refund-order-form';
@@ -18,7 +18,6 @@ import { MyStorage } from '../../../../providers/storage/my-storage';
 @Component({
   selector: 'refund-panel',
   imports: [IonButton, QiranaDropshipRefundOrderFormComponent, QiranaPanelComponent, ZervLoaderComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-panel [show]="show()" [contentable]="true" (onClose)="closed.emit()">
       <h2>Refund #{{ order().code }}</h2>

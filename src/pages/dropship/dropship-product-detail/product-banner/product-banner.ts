@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { QiranaImageComponent } from '../../../../components/qirana/image/image';
 import { SlidesComponent } from '../../../../components/qirana/slides/slides';
 import type { DropshipProduct } from '../../../../models/dropship/dropship-product';
@@ -8,7 +8,6 @@ import type { ParamsOf } from '../../../../providers/navigation/page-params';
 @Component({
   selector: 'product-banner',
   imports: [QiranaImageComponent, SlidesComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let image = product()?.med_image;
     @let pictures = product()?.galleries ?? [];

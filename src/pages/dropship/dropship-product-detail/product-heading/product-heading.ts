@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import cart from 'icons/cart.svg';
 import checkmarkCircleOutline from 'icons/checkmark-circle-outline.svg';
@@ -17,7 +17,6 @@ import { availability, ratingLabel, soldColor, soldShare } from '../../product-f
 @Component({
   selector: 'product-heading',
   imports: [IonBadge, MoneyPipe, NumberPipe, QiranaIconComponent, QiranaImageComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './product-heading.html',
   styleUrl: './product-heading.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, output } from '@angular/core';
+import { Component, input, output } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { SafeHtmlPipe } from '../../../../components/pipes/safe-html-pipe';
 import { TruncatePipe } from '../../../../components/pipes/truncate-pipe';
@@ -10,7 +10,6 @@ import { ProductFactListComponent } from '../../product-fact-list/product-fact-l
 @Component({
   selector: 'product-information',
   imports: [IonButton, ProductFactListComponent, SafeHtmlPipe, SectionComponent, TruncatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section heading="Informasi Produk" card>
       @if (product(); as product) {

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import call from 'icons/call.svg';
 import location from 'icons/location.svg';
@@ -27,7 +27,6 @@ import type { PagedList } from '../../../../providers/lists/paged-list';
     TitleCasePipe,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <p class="rating">
       <kv-star-rating [max]="maxRating()" [rating]="partner().rating" />

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
@@ -11,7 +11,6 @@ import type { LoadedRecord } from '../../../../providers/lists/loaded-record';
 @Component({
   selector: 'partner-statistics',
   imports: [LoadFailureComponent, QiranaContentLoaderComponent, SectionComponent, ShortNumberPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section
       card

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { Component, computed, input } from '@angular/core';
 import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
@@ -12,7 +12,6 @@ import { PortfolioStatus } from '../../../../models/funding/portfolio-status';
 @Component({
   selector: 'funding-facts',
   imports: [FundingBadgeComponent, IosDatePipe, LocalizedDatePipe, MoneyPipe, TermPipe, TranslatePipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-facts.html',
   styles: `
     p {

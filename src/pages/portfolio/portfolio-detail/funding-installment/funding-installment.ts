@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, output } from '@angular/core';
+import { Component, computed, input, output } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import arrowForward from 'icons/arrow-forward.svg';
@@ -23,7 +23,6 @@ import { InstallmentBadgeComponent } from '../../installment-badge/installment-b
     QiranaIconComponent,
     TranslatePipe,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './funding-installment.html',
   styleUrl: './funding-installment.css',
 })

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, inject, signal } from '@angular/core';
+import { Component, OnDestroy, inject, signal } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
@@ -43,7 +43,6 @@ const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
     TranslatePipe,
     YearPickerComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './portfolio-schedule.html',
   styleUrls: ['../sheet.css', './portfolio-schedule.css'],
 })

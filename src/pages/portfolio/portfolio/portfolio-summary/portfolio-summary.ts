@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import type { Observable } from 'rxjs';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
@@ -40,7 +40,6 @@ import { ProfitTrendComponent } from '../profit-trend/profit-trend';
     TranslatePipe,
     YearPickerComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './portfolio-summary.html',
   host: { '[class.unknown]': 'unknown()' },
   styleUrls: ['../sheet.css', './portfolio-summary.css'],

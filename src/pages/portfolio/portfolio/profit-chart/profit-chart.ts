@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, computed, input, linkedSignal } from '@angular/core';
+import { Component, computed, input, linkedSignal } from '@angular/core';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { CurrencyCode, Money } from '../../../../models/base/money';
 import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
@@ -10,7 +10,6 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'Mei', 'Jun', 'Jul', 'Aug', 'Sep', '
 @Component({
   selector: 'profit-chart',
   imports: [MoneyPipe],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     @let point = points()[chosen()]!;
     @let value = months[chosen()] + ' ' + (money() | money);

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, OnDestroy, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, OnDestroy, computed, inject, linkedSignal, signal } from '@angular/core';
 import { map, tap } from 'rxjs';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
@@ -16,7 +16,6 @@ interface PaidProfit {
 @Component({
   selector: 'profit-trend',
   imports: [LoadFailureComponent, ProfitChartComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <header>
       Trend Pendapatan

@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input, model, output, signal } from '@angular/core';
+import { Component, input, model, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -30,7 +30,6 @@ import { PackageSummaryComponent } from '../../package-summary/package-summary';
     SectionComponent,
     StepperComponent,
   ],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './room-step.html',
   styleUrls: ['../step.css', './room-step.css'],
 })

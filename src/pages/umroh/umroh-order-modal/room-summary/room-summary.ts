@@ -1,4 +1,4 @@
-import { ChangeDetectionStrategy, Component, input } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import { hotelCategories, hotelRooms } from '../../../../models/umroh/room-type';
@@ -8,7 +8,6 @@ import type { RoomPrice } from '../../../../models/umroh/umroh-package';
 @Component({
   selector: 'room-summary',
   imports: [MoneyPipe, SectionComponent],
-  changeDetection: ChangeDetectionStrategy.OnPush,
   template: `
     <qirana-section card heading="Tipe Kamar">
       @if (hotelCategories.find(room().room_capacity); as category) {
