@@ -2,6 +2,8 @@ import { Injectable } from '@angular/core';
 import { Subject } from 'rxjs';
 
 const CONTROLS = 'a, button, ion-button, ion-item';
+/** The longest pause within a double tap. */
+export const DOUBLE_TAP = 300;
 
 /** While a page is on its way, or a request, taps on what lies beneath are ignored: a double tap does one thing. */
 @Injectable({ providedIn: 'root' })

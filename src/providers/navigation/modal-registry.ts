@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type ModalOptions as IonModalOptions, modalController } from '@ionic/core/components';
-import { TapGuard } from '../feedback/tap-guard';
+import { DOUBLE_TAP, TapGuard } from '../feedback/tap-guard';
 import type { ModalTransition } from './modal-transitions';
 import type { PageName } from './page';
 import { PageLoader } from './page-loader';
@@ -89,7 +89,7 @@ export class ModalRegistry {
         this.modals = this.modals.filter((open) => open !== modal);
       });
       const modal: Modal<ResultOf<N>> = {
-        present: () => this.tapGuard.coverAll(() => element.present()).then(() => nameDialog(element)),
+        present: () => this.present(element).then(() => nameDialog(element)),
         dismiss: (data, animated = true) => {
           element.animated = animated;
           return element.dismiss(data);
@@ -101,6 +101,14 @@ export class ModalRegistry {
       if (options.backdropDismiss !== false) this.modals.push(modal);
       return modal;
     });
+  }
+
+  /** It can be used while it still rises, but not by the second tap of a double one. */
+  private present(modal: HTMLIonModalElement): Promise<void> {
+    const beneath = this.tapGuard.everything.filter((other) => other !== modal);
+    const open = this.tapGuard.shut([modal]);
+    setTimeout(open, DOUBLE_TAP);
+    return this.tapGuard.cover(beneath, () => modal.present()).finally(open);
   }
 
   popToRoot(): void {

@@ -14,6 +14,7 @@ import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import type { CartItem } from '../../../models/funding/cart';
 import { Payment, PaymentType } from '../../../models/funding/payment';
 import { Question } from '../../../providers/feedback/question';
+import { DOUBLE_TAP } from '../../../providers/feedback/tap-guard';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CartService } from '../../../providers/funding/cart-service';
 import { ModalHandle } from '../../../providers/navigation/modal-handle';
@@ -28,8 +29,6 @@ import { PaymentStepComponent } from './payment-step/payment-step';
 import { SummaryStepComponent } from './summary-step/summary-step';
 
 const { FINANCING, WAQF } = CampaignableType;
-/** The longest pause within a double tap. */
-const DOUBLE_TAP = 300;
 
 /** Makes an order of the cart in three steps: contracts, way to pay, summary. */
 @Component({
