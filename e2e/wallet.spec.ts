@@ -143,6 +143,7 @@ test('a withdrawal keeps to its limits and takes exactly what was typed', async 
   await expect(page.locator('page-withdraw qirana-band')).toContainText('1.134.567');
   await page.goBack();
   await page.waitForURL('/#/wallet');
+  await expect(movements(page).first()).toContainText('-Rp100.000');
   await page.goBack();
   await expect(page.locator('page-home').getByText('Rp 1,13 jt')).toBeVisible();
 });

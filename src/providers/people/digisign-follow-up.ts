@@ -19,8 +19,12 @@ export class DigisignFollowUp {
 
   /** Runs in the background; what fails was told by its service. */
   run(user: StoredUser, investor: Investor, skipAccountCheck: boolean): void {
-    this.topNotificatorService.resetCampaignContracts();
-    this.nextStep(user, investor, skipAccountCheck).subscribe({ error: () => undefined });
+    const { digisign_status, status } = investor;
+    const canFund = digisign_status === DigisignStatus.SIGNED && status === InvestorStatus.VERIFIED;
+    // who has contracts keeps them until the answer: else the bell would go out each time
+    if (!canFund) this.topNotificatorService.resetCampaignContracts();
+    const next = canFund ? this.checkContracts() : this.nextStep(user, investor, skipAccountCheck);
+    next.subscribe({ error: () => undefined });
   }
 
   private nextStep(user: StoredUser, investor: Investor, skipAccountCheck: boolean): Observable<unknown> {
@@ -32,8 +36,6 @@ export class DigisignFollowUp {
         return investor.contract_document_id && investor.loa_document_id
           ? this.verify(investor)
           : this.send(user, investor, skipAccountCheck);
-      case DigisignStatus.SIGNED:
-        return investor.status === InvestorStatus.VERIFIED ? this.checkContracts() : EMPTY;
       default:
         return EMPTY;
     }

@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
 import { refusal, serve } from '../../testing/network';
+import { TopNotificatorService } from './top-notificator-service';
 import { UserService } from './user-service';
 
 async function setUp(answers: Record<string, unknown>) {
@@ -27,6 +28,21 @@ it.each([
   const { userService, myStorage } = await setUp({ 'GET /users/me': answer });
   await expect(firstValueFrom(userService.userMe())).resolves.toBeInstanceOf(Error);
   expect(myStorage.user?.id).toBe(7);
+});
+
+it('leaves the bell lit while it asks anew for contracts that wait', async () => {
+  const { userService, requests } = await setUp({
+    'GET /users/me': me({ status: 'verified', digisign_status: 'signed' }),
+    'GET /investors/7/campaign-contracts/pending': [{ code: 'A', orders: [] }],
+  });
+  const lit: boolean[] = [];
+  TestBed.inject(TopNotificatorService).show$.subscribe((shown) => lit.push(shown));
+  await firstValueFrom(userService.userMe());
+  await expect.poll(() => lit.at(-1)).toBe(true);
+  lit.length = 0;
+  await firstValueFrom(userService.userMe());
+  await expect.poll(() => requests.length).toBe(4);
+  expect(lit).not.toContain(false);
 });
 
 it('leaves a phone signed out whose owner signed out before the answer came', async () => {

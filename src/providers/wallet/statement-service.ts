@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, of } from 'rxjs';
+import { type Observable, catchError, distinctUntilChanged, map, of } from 'rxjs';
 import { type PagedResult, Pagination } from '../../models/base/pagination';
 import { Statement } from '../../models/wallet/statement';
 import { StatementSummaries } from '../../models/wallet/statement-summaries';
@@ -8,6 +8,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Api } from '../network/api';
+import { MyStorage } from '../storage/my-storage';
 
 /** Sent as it is, in its own order. */
 export interface StatementQuery {
@@ -29,6 +30,12 @@ export class StatementService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
+
+  /** Now, when money has moved, and when the wallet comes only later or is the next person's. */
+  readonly moved$ = inject(MyStorage).walletChanged$.pipe(
+    map(({ id, balance }) => `${id} ${balance.amount}`),
+    distinctUntilChanged(),
+  );
 
   /** One page of movements under their days. A failure is for the page to tell. */
   fetchAndMapWalletStatement({ id }: ById, query: StatementQuery): Observable<PagedResult<StatementDayGroup>> {

@@ -1,8 +1,8 @@
-import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { map } from 'rxjs';
+import { type Observable, finalize, map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
@@ -75,6 +75,8 @@ export default class CartPage implements OnInit, OnDestroy {
     ].filter(({ items }) => items.length),
   );
   protected readonly loaded = new LoadedRecord(() => this.cartService.refreshCart());
+  /** What is shown isn't what will be ordered any more. */
+  protected readonly changing = signal(false);
 
   ngOnInit(): void {
     if (this.myStorage.user?.investor?.id) this.refresh();
@@ -90,7 +92,7 @@ export default class CartPage implements OnInit, OnDestroy {
 
   /** The row shows the new number once the service has accepted it. */
   protected changeUnits({ id }: CartItem, units: number): void {
-    this.subscriber.subscribe(this, this.cartService.updateCampaignQuantity(id, units));
+    this.change(this.cartService.updateCampaignQuantity(id, units));
   }
 
   protected remove({ id }: CartItem): void {
@@ -99,7 +101,7 @@ export default class CartPage implements OnInit, OnDestroy {
       message: 'Apakah kamu yakin ingin menghapus item dari cart?',
       no: 'Tidak',
       yes: this.translator.instant('common.yes'),
-      onYes: () => this.subscriber.subscribe(this, this.cartService.removeCampaign(id)),
+      onYes: () => this.change(this.cartService.removeCampaign(id)),
     });
   }
 
@@ -112,6 +114,11 @@ export default class CartPage implements OnInit, OnDestroy {
     this.modalCtrl.popToRoot();
     void this.rootNav.navCtrl.toTab(DISCOVER_TAB);
     this.tabNavigation.setParams({ type: null });
+  }
+
+  private change(request: Observable<boolean>): void {
+    this.changing.set(true);
+    this.subscriber.subscribe(this, request.pipe(finalize(() => this.changing.set(false))));
   }
 
   private ofType(type: CampaignableType): CartItem[] {

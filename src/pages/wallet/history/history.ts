@@ -1,6 +1,6 @@
 import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { type Observable, distinctUntilChanged, map, switchMap, tap } from 'rxjs';
+import { type Observable, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
@@ -9,6 +9,7 @@ import { PagedContentComponent } from '../../../components/qirana/paged-content/
 import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import type { PagedResult } from '../../../models/base/pagination';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { joinGroups } from '../../../providers/lists/groups';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
@@ -66,6 +67,7 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
   styleUrl: './history.css',
 })
 export default class HistoryPage implements OnInit, OnDestroy {
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly statementService = inject(StatementService);
   private readonly subscriber = inject(SubscriberProvider);
@@ -82,11 +84,7 @@ export default class HistoryPage implements OnInit, OnDestroy {
   });
 
   ngOnInit(): void {
-    const wallets = this.myStorage.walletChanged$.pipe(
-      map(({ id }) => id),
-      distinctUntilChanged(),
-    );
-    this.run(wallets.pipe(tap(() => this.bindItems())));
+    this.run(this.statementService.moved$.pipe(tap(() => this.myLoading.spare(() => this.bindItems()))));
     this.bindSummary();
   }
 

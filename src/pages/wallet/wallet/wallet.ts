@@ -6,7 +6,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import add from 'icons/add.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import remove from 'icons/remove.svg';
-import { type Observable, distinctUntilChanged, map, switchMap, tap } from 'rxjs';
+import { type Observable, switchMap, tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { KvPriceComponent } from '../../../components/qirana/kv-price/kv-price';
@@ -17,6 +17,7 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/i
 import type { PagedResult } from '../../../models/base/pagination';
 import { isVerified } from '../../../models/people/lender-checks';
 import type { Wallet } from '../../../models/wallet/wallet';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { joinGroups } from '../../../providers/lists/groups';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
@@ -58,6 +59,7 @@ import { StatementDaysComponent } from '../statement-days/statement-days';
 })
 export default class WalletPage implements OnInit, OnDestroy {
   private readonly investorService = inject(InvestorService);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly statementService = inject(StatementService);
@@ -86,13 +88,8 @@ export default class WalletPage implements OnInit, OnDestroy {
     addIcons({ add, ellipsisVertical, remove });
   }
 
-  /** A wallet that only comes now, or the next person's, brings its own movements. */
   ngOnInit(): void {
-    const wallets = this.myStorage.walletChanged$.pipe(
-      map(({ id }) => id),
-      distinctUntilChanged(),
-    );
-    this.run(wallets.pipe(tap(() => this.bindStatements())));
+    this.run(this.statementService.moved$.pipe(tap(() => this.myLoading.spare(() => this.bindStatements()))));
     this.refreshWallet();
   }
 
