@@ -101,13 +101,21 @@ test('a list that failed leaves the others alone, and comes when it is asked for
   await expect(page.getByRole('heading', { name: 'Informasi buat kamu' })).toHaveCount(0);
 });
 
-test('who comes back on another day finds what that day brings', async ({ app, page, sandbox }) => {
+test('who comes back finds what was paid in, and on another day what that day brings', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const today = () => sandbox.requests('/campaigns/today-funded').length;
   const comeBack = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await page.clock.install();
+  await app.signInAs('budi');
   await app.open();
   await expect(page.getByRole('heading', { name: 'Terbantu Hari Ini' })).toBeVisible();
+  await expect(page.getByText('Rp 1,23 jt')).toBeVisible();
+  sandbox.topUp('budi', 1_000_000);
   await comeBack();
+  await expect(page.getByText('Rp 2,23 jt')).toBeVisible();
   expect(today()).toBe(1);
   await page.clock.setSystemTime(Date.now() + 86_400_000);
   await comeBack();

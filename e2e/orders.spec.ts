@@ -42,4 +42,6 @@ test('the time to pay runs on behind other pages and while the phone sleeps, and
   await page.clock.fastForward('08:30:00');
   await expect(page.getByText('Nomor Virtual Account')).toBeHidden();
   await expect(page.locator('page-order-detail ion-badge')).toHaveText('Dibatalkan');
+  await page.locator('page-order-detail').getByRole('button', { name: 'Kembali' }).click();
+  await expect(page.locator('page-order').getByRole('button', { name: /^#/ }).first()).toContainText('Dibatalkan');
 });

@@ -9,7 +9,6 @@ import {
   delay,
   filter,
   finalize,
-  fromEvent,
   map,
   merge,
   pairwise,
@@ -21,6 +20,7 @@ import { ENV } from '../../environment/env';
 import type { Campaign } from '../../models/campaigns/campaign';
 import { CampaignableType, WAQF_AND_DONATION } from '../../models/campaigns/campaignable-type';
 import type { Wallet } from '../../models/wallet/wallet';
+import { returned$ } from '../../platform/foreground';
 import { isAndroid } from '../../platform/platform';
 import { type CampaignKind, CampaignService, type RatedCampaignList } from '../../providers/campaigns/campaign-service';
 import { MyLoading } from '../../providers/feedback/my-loading';
@@ -113,7 +113,7 @@ export class HomePage implements OnInit, OnDestroy {
     this.bindItems();
     this.bindPaylater();
     this.bindSignOut();
-    this.bindNextDay();
+    this.bindReturn();
   }
 
   ionViewDidEnter(): void {
@@ -199,12 +199,16 @@ export class HomePage implements OnInit, OnDestroy {
     return this.campaignService.listLastFunded({ type: [kind], limit: LIMIT });
   }
 
-  /** Who comes back on another day would find the balance and the days left of the last. */
-  private bindNextDay(): void {
-    const return$ = fromEvent(document, 'visibilitychange').pipe(
-      filter(() => document.visibilityState === 'visible' && this.loadedOn !== new Date().toDateString()),
-    );
-    this.run(return$.pipe(tap(() => this.myLoading.spare(() => this.bindItems()))));
+  /**
+   * Who comes back from the bank's app would find the balance without what was paid in, and on another day the days
+   * left of the last.
+   */
+  private bindReturn(): void {
+    const follow = () => {
+      if (this.loadedOn !== new Date().toDateString()) this.myLoading.spare(() => this.bindItems());
+      else this.run(this.investorService.walletSummary({ once: true }));
+    };
+    this.run(returned$.pipe(tap(follow)));
   }
 
   /** A refused renewal can sign the person out amid a load, whose other requests then fail. */

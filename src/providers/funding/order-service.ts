@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
+import { type Observable, Subject, catchError, map, mergeMap, of, tap, throwError } from 'rxjs';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { toFloat } from '../../models/base/to-number';
 import { CampaignContract } from '../../models/campaigns/campaign-contract';
@@ -47,6 +47,10 @@ export class OrderService {
   private readonly notificator = inject(MyNotification);
   private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
+  private readonly loaded = new Subject<Order>();
+
+  /** Each order that is loaded by itself: a list shows what has become of it. */
+  readonly loaded$ = this.loaded.asObservable();
 
   getInvestorOrder(investorId: number, params: { page?: number } = {}): Observable<PagedResult<Order>> {
     const orders = this.api.get<PagedResult<object>>(`/investors/${investorId}/orders`, params);
@@ -55,7 +59,12 @@ export class OrderService {
 
   getOrder(investorId: number, orderId: number): Observable<Order> {
     const order = this.api.get<object>(`/investors/${investorId}/orders/${orderId}`);
-    return this.request(order.pipe(map((received) => new Order(received))));
+    return this.request(
+      order.pipe(
+        map((received) => new Order(received)),
+        tap((loaded) => this.loaded.next(loaded)),
+      ),
+    );
   }
 
   /** What the cart costs; without a `payment` the wallet pays everything. */

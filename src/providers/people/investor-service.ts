@@ -9,7 +9,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { RootNav } from '../navigation/root-nav';
-import { Api } from '../network/api';
+import { Api, type ApiOptions } from '../network/api';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
@@ -196,11 +196,11 @@ export class InvestorService {
   }
 
   /** Fetches the stored wallet anew; nothing while there is none. */
-  walletSummary(): Observable<Partial<Wallet> | null> {
+  walletSummary(options?: ApiOptions): Observable<Partial<Wallet> | null> {
     const { id } = this.myStorage.wallet;
     if (!id) return of(null);
     return this.api
-      .get<Partial<Wallet>>(`/wallets/${id}`)
+      .get<Partial<Wallet>>(`/wallets/${id}`, {}, options)
       .pipe(tap((wallet) => id === this.myStorage.wallet.id && (this.myStorage.wallet = wallet)));
   }
 

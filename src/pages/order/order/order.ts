@@ -1,6 +1,6 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { EMPTY } from 'rxjs';
+import { EMPTY, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -52,6 +52,9 @@ export default class OrderPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.refreshPage();
+    const replace = (order: Order) =>
+      this.orders.items.update((rows) => rows.map((row) => (row.id === order.id ? order : row)));
+    this.subscriber.subscribe(this, this.orderService.loaded$.pipe(tap(replace)));
   }
 
   ngOnDestroy(): void {
