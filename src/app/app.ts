@@ -60,7 +60,11 @@ export class MyApp implements OnInit, AfterViewInit {
     this.commonService
       .checkMinimumApiVersion(DeployConfig.appVersion)
       .pipe(retry(2))
-      .subscribe({ next: (supported) => supported === false && void this.requireUpdate(), error: () => undefined });
+      .subscribe({
+        next: (supported) =>
+          supported === false && void this.modalCtrl.open(Page.MinimumVersionModal, undefined, { canDismiss: false }),
+        error: () => undefined,
+      });
     this.userModalHandler.initialize();
     if (isNative) void setUpPhone();
   }
@@ -109,9 +113,5 @@ export class MyApp implements OnInit, AfterViewInit {
   private prepareForLostLine(): void {
     this.pageLoader.preload(Page.ConnectionError, Page.ServiceUnavailable);
     Promise.all([fetchModals(), fetchToasts()]).catch(() => undefined); // they are fetched again when they are needed
-  }
-
-  private requireUpdate(): void {
-    void this.modalCtrl.open(Page.MinimumVersionModal, undefined, { canDismiss: false });
   }
 }

@@ -173,7 +173,7 @@ export class HomePage implements OnInit, OnDestroy {
   protected handlePaylaterClicked(): void {
     if (!this.myStorage.user || !this.myStorage.paylaterToken) return;
     this.run(
-      this.cards.load().pipe(tap(([card]) => card?.account_link?.url && void this.showAccount(card.account_link.url))),
+      this.cards.load().pipe(tap(([card]) => card?.account_link?.url && this.showAccount(card.account_link.url))),
     );
   }
 

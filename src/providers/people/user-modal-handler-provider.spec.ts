@@ -31,8 +31,8 @@ it.each<[string, object, string | null]>([
   const { myStorage, pages } = await serve(answers);
   myStorage.user = user as StoredUser;
   TestBed.inject(UserModalHandlerProvider).initialize();
-  await new Promise((settled) => setTimeout(settled, 10));
-  expect(pages).toEqual(page ? [page] : []);
+  if (!page) await new Promise((settled) => setTimeout(settled, 10));
+  await vi.waitFor(() => expect(pages).toEqual(page ? [page] : []));
 });
 
 it.each<[string, object, string]>([
@@ -52,8 +52,7 @@ it('opens one page though start-up still waits for a user when one signs in', as
   userModalHandler.initialize();
   myStorage.user = lender({ digisign_status: 'registered' }) as StoredUser;
   userModalHandler.initialize();
-  await new Promise((settled) => setTimeout(settled, 10));
-  expect(pages).toEqual(['digisign-landing']);
+  await vi.waitFor(() => expect(pages).toEqual(['digisign-landing']));
 });
 
 it('ends a check that still asks, and leads on to where the latest one returns', async () => {

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, distinctUntilChanged, map, of } from 'rxjs';
-import { type PagedResult, Pagination } from '../../models/base/pagination';
+import { type PagedResult, emptyPage } from '../../models/base/pagination';
 import { Statement } from '../../models/wallet/statement';
 import { StatementSummaries } from '../../models/wallet/statement-summaries';
 import type { Wallet } from '../../models/wallet/wallet';
@@ -39,7 +39,7 @@ export class StatementService {
 
   /** One page of movements under their days. A failure is for the page to tell. */
   fetchAndMapWalletStatement({ id }: ById, query: StatementQuery): Observable<PagedResult<StatementDayGroup>> {
-    if (!id) return of({ pagination: new Pagination(), data: [] });
+    if (!id) return of(emptyPage);
     const statements = this.api.get<PagedResult<Received>>(`/wallets/${id}/statements`, Api.extractParams(query));
     return this.myLoading.wrap(
       statements.pipe(map(({ pagination, data }) => ({ pagination, data: groupRows(data.map(toStatement), dayOf) }))),

@@ -1,8 +1,7 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { LabelledGender } from '../../../models/people/gender';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { SelectInput } from '../select-input/select-input';
 
 @Component({
@@ -11,6 +10,6 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class GenderInputComponent extends SelectInput {
-  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.gender');
+  protected readonly placeholder = this.translator.instant('common.profile.gender');
   protected readonly data = signal(LabelledGender.getValue().map(({ value, label }) => ({ id: value, name: label })));
 }

@@ -2,7 +2,6 @@ import { Component, computed, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Income } from '../../../models/reference/list-entry';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
 import { formatAmount } from '../../pipes/format-number';
 import { SelectInput } from '../select-input/select-input';
@@ -15,7 +14,7 @@ import { SelectInput } from '../select-input/select-input';
 export class IncomeInputComponent extends SelectInput {
   private readonly incomes = this.listed(inject(CommonService).listIncomes);
 
-  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.income');
+  protected readonly placeholder = this.translator.instant('common.profile.income');
   protected readonly data = computed(() =>
     this.incomes().map((income) => ({ id: income.id, name: this.range(income) })),
   );

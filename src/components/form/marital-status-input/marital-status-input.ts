@@ -1,8 +1,7 @@
-import { Component, inject, signal } from '@angular/core';
+import { Component, signal } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import { investorMaritalStatuses } from '../../../models/people/investor-marital-status';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { optionsOf } from '../option-input/option-input';
 import { SelectInput } from '../select-input/select-input';
 
@@ -12,6 +11,6 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class MaritalStatusInputComponent extends SelectInput {
-  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.marital_status');
+  protected readonly placeholder = this.translator.instant('common.profile.marital_status');
   protected readonly data = signal(optionsOf(investorMaritalStatuses));
 }

@@ -2,7 +2,6 @@ import { Component, effect, inject, output, untracked } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
 import type { Profession } from '../../../models/reference/list-entry';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
 import { SelectInput, type SelectOption } from '../select-input/select-input';
 
@@ -15,7 +14,7 @@ export class ProfessionInputComponent extends SelectInput {
   /** The profession that is shown, whoever chose it, as soon as the list knows it. */
   readonly changed = output<Profession>();
 
-  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.profession');
+  protected readonly placeholder = this.translator.instant('common.profile.profession');
   protected readonly data = this.listed(inject(CommonService).listProfessions);
 
   constructor() {

@@ -1,7 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CommonService } from '../../../providers/reference/common-service';
 import { SelectInput } from '../select-input/select-input';
 
@@ -11,6 +10,6 @@ import { SelectInput } from '../select-input/select-input';
   templateUrl: '../select-input/select-input.html',
 })
 export class RelationshipInputComponent extends SelectInput {
-  protected readonly placeholder = inject(TranslateProvider).instant('common.profile.relationship');
+  protected readonly placeholder = this.translator.instant('common.profile.relationship');
   protected readonly data = this.listed(inject(CommonService).listRelationships);
 }

@@ -13,6 +13,18 @@ import { QiranaErrorCardComponent } from '../error-card/error-card';
     </qirana-error-card>
   `,
   styles: `
+    /* In one line, where there is no room for more. */
+    :host(.line) qirana-error-card {
+      display: flex;
+      align-items: center;
+      justify-content: space-between;
+      gap: var(--space-3);
+      padding: 0;
+      text-align: start;
+    }
+    :host(.line) p {
+      margin: 0;
+    }
     ion-button {
       --color: var(--retry, var(--ion-color-primary));
       --border-color: var(--color);

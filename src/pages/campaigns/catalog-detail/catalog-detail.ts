@@ -129,7 +129,7 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   }
 
   protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {
-    void this.open(Page.DescriptionModal, { content, title, date });
+    this.open(Page.DescriptionModal, { content, title, date });
   }
 
   protected showGallerySlideDetail(item: Gallery): void {

@@ -9,6 +9,7 @@ import { FormPageComponent } from '../../../components/qirana/form-page/form-pag
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { UnverifiedNoticeComponent } from '../../../components/qirana/unverified-notice/unverified-notice';
 import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../../models/people/lender-checks';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
@@ -37,6 +38,7 @@ const HERE = { page: Page.Dropship.Merchant.Register };
     NoticeComponent,
     QiranaPanelComponent,
     TranslatePipe,
+    UnverifiedNoticeComponent,
   ],
   templateUrl: './dropship-merchant-register.html',
 })

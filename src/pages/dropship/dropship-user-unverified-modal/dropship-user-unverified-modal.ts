@@ -1,24 +1,17 @@
 import { Component, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { NoticeComponent } from '../../../components/qirana/notice/notice';
+import { UnverifiedNoticeComponent } from '../../../components/qirana/unverified-notice/unverified-notice';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
-/** For those whose profile is still being reviewed: they can only wait. */
 @Component({
   selector: 'page-dropship-user-unverified-modal',
-  imports: [IonButton, IonContent, NoticeComponent, TranslatePipe],
+  imports: [IonButton, IonContent, UnverifiedNoticeComponent],
   template: `
     <ion-content class="centred ion-padding">
-      <qirana-notice
-        [logo]="true"
-        img="assets/images/lookup.png"
-        [heading]="('account.title' | translate) + ' ' + ('verification.unverified' | translate)"
-      >
-        <p>Akun kamu sedang diverifikasi oleh tim kami. Mohon menunggu sampai proses verifikasi selesai.</p>
+      <qirana-unverified-notice [logo]="true">
         <ion-button expand="block" fill="clear" size="small" (click)="navCtrl.dismiss()">Tutup</ion-button>
-      </qirana-notice>
+      </qirana-unverified-notice>
     </ion-content>
   `,
 })

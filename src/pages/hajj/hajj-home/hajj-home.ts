@@ -165,9 +165,9 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     const { user } = this.myStorage;
     const investor = user?.investor;
     if (!user) void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
-    else if (!hasProvenProfile(investor)) void this.prompt(Page.RegisterCompletionModal, { payload: 1 });
+    else if (!hasProvenProfile(investor)) this.prompt(Page.RegisterCompletionModal, { payload: 1 });
     else if (isReviewed(investor)) this.userModalHandler.initialize({ page: Page.Umroh.HajjHome }, true);
-    else if (!isVerified(investor)) void this.prompt(Page.Dropship.User.Modal.Unverified);
+    else if (!isVerified(investor)) this.prompt(Page.Dropship.User.Modal.Unverified);
     else {
       void this.navCtrl.push(Page.Umroh.HajjSubmissionList);
       void this.navCtrl.push(Page.Umroh.HajjBeforeCreateSubmission);
@@ -183,7 +183,7 @@ export default class HajjHomePage implements OnInit, OnDestroy {
   }
 
   protected showInfo(): void {
-    void this.prompt(Page.Umroh.UmrohInformationPlannerModal);
+    this.prompt(Page.Umroh.UmrohInformationPlannerModal);
   }
 
   protected handleSubmissionClicked(): void {

@@ -123,7 +123,7 @@ export default class OrderDetailPage {
     this.subscriber.flush(this);
     // the bell tells which contracts wait: it may have been paid meanwhile, or signed
     const hasMoved = this.isUnpaid() || this.unsigned().length || this.completed();
-    if (hasMoved) this.userService.userMe(true).subscribe({ error: () => undefined });
+    if (hasMoved) this.userService.userMe(true).subscribe();
   }
 
   /** `first` is false after a signature, which leads on to the next contract. */

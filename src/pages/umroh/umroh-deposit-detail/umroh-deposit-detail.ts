@@ -63,7 +63,7 @@ export default class UmrohDepositDetailPage implements OnInit {
     // as long as the balance isn't known the service decides
     const balance = this.myStorage.wallet.balance.amount ?? Infinity;
     if (Number(balance) >= Number(this.depositNominal())) this.confirming.set(true);
-    else void this.warn();
+    else this.warn();
   }
 
   protected close(): void {

@@ -160,9 +160,8 @@ export default class UmrohOrderModalPage implements OnDestroy {
     else this.step.update((step) => step - 1);
   }
 
-  private async askFor(traveler: PageParams['umroh-traveler-modal']['traveler']): Promise<Traveler | undefined> {
-    const data = await this.modalCtrl.open(Page.Umroh.UmrohTravelerModal, { traveler });
-    return data;
+  private askFor(traveler: PageParams['umroh-traveler-modal']['traveler']): Promise<Traveler | undefined> {
+    return this.modalCtrl.open(Page.Umroh.UmrohTravelerModal, { traveler });
   }
 
   private run(request: Observable<unknown>): void {

@@ -6,6 +6,7 @@ import { filter, tap } from 'rxjs';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../../components/qirana/notice/notice';
 import { QiranaPanelComponent } from '../../../../components/qirana/panel/panel';
+import { UnverifiedNoticeComponent } from '../../../../components/qirana/unverified-notice/unverified-notice';
 import type { Campaign } from '../../../../models/campaigns/campaign';
 import { CampaignableType } from '../../../../models/campaigns/campaignable-type';
 import { DigisignStatus } from '../../../../models/people/digisign-status';
@@ -35,6 +36,7 @@ import { fewer, more } from './units';
     NoticeComponent,
     QiranaPanelComponent,
     TranslatePipe,
+    UnverifiedNoticeComponent,
   ],
   templateUrl: './campaign-funding.html',
   styleUrl: './campaign-funding.css',
@@ -140,8 +142,7 @@ export class CampaignFundingComponent implements OnDestroy {
 
   /** The campaign doesn't show between the two. */
   protected async openCart(): Promise<void> {
-    const cart = await this.modalCtrl.create(Page.Cart);
-    await cart.present();
+    await (await this.modalCtrl.create(Page.Cart)).present();
     this.leaveSummary();
   }
 
