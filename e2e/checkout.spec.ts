@@ -99,8 +99,21 @@ test('a cart that runs out while it is paid is shown as it is, and not ordered',
   first!.expires = sandbox.world.now();
   await pay(page);
   await expect(page.getByText('Isi keranjang kamu berubah.')).toBeVisible();
-  await expect(page.locator('contract-step').getByRole('button', { name: /^#/ })).toHaveCount(1);
+  await button(page, /BNI/).click(); // the contract that is left was agreed to
+  await expect(page.getByText('1 Pendanaan')).toBeVisible();
   expect(ordersOf(sandbox, 'siti')).toHaveLength(orders);
+});
+
+test('a funding that another phone adds is agreed to before it is paid', async ({ app, page, sandbox }) => {
+  const { call, lender } = clientOf(sandbox, 'siti');
+  await app.signInAs('siti');
+  await app.open('cart');
+  await agree(page);
+  await call('POST', `${lender}/carts`, { campaign: 1004, qty: 2 });
+  await button(page, /BNI/).click();
+  const contracts = page.locator('contract-step').getByRole('button', { name: /^#/ });
+  await expect(contracts).toHaveCount(3);
+  await expect(contracts.and(page.locator('[aria-description="Belum disetujui"]'))).toHaveCount(1);
 });
 
 test('a wallet that covers the units and not the fees pays its part', async ({ app, page, sandbox }) => {

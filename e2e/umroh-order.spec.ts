@@ -97,6 +97,28 @@ test('a family of three books a journey from the fund account, and one of them a
   expect(moneyOf(sandbox, 'ratna')).toEqual([6_500_000, 80_000_000 - 24_500_000]);
 });
 
+test('a journey is paid at the price that was seen', async ({ app, page, sandbox }) => {
+  await app.signInAs('ratna');
+  await app.open('umroh-package');
+  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
+  await button(page, 'Pesan').click();
+  await button(page, 'Lanjutkan').click();
+  await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
+  await button(page, 'simpan').click();
+  await button(page, 'Pilih Metode Pembayaran').click();
+  const step = page.locator('payment-step');
+  await expect(step).toContainText('24.500.000');
+  sandbox.world.umroh.packages.find(({ title }) => title === 'Umroh Hemat Awal Musim')!.price = 27_500_000;
+  await button(page, 'bayar').click();
+  await button(page, 'Ya').click();
+  await expect(page.getByText('Harga paket berubah. Periksa lagi sebelum membayar.')).toBeVisible();
+  await expect(step).toContainText('27.500.000');
+  await expect(step).not.toContainText('24.500.000');
+  expect(moneyOf(sandbox, 'ratna')).toEqual([80_000_000, 80_000_000]);
+  await pay(page);
+  expect(moneyOf(sandbox, 'ratna')).toEqual([52_500_000, 80_000_000]);
+});
+
 test('orders are found by status and word, and each can be looked at', async ({ app, page, sandbox }) => {
   await app.signInAs('siti');
   await app.open('umroh-order-list');

@@ -7,6 +7,7 @@ const rowsOf = ({ cartRows }: World, username: string) => cartRows.filter(({ len
 
 export const cart: Record<string, Write> = {
   'an order of the cart': {
+    what: 'pesanan sudah dibuat',
     who: 'siti',
     request: { path: '/investors/*/orders', method: 'POST' },
     prepare: async (page) => {
@@ -15,10 +16,15 @@ export const cart: Record<string, Write> = {
       await page.getByRole('button', { name: /BNI/ }).click();
     },
     send: pay,
+    vary: async (page) => {
+      await page.getByRole('button', { name: 'Kembali' }).last().click();
+      await page.getByRole('button', { name: /Mandiri/ }).click();
+    },
     done: 'Nomor Virtual Account',
     count: ({ orders }) => orders.length,
   },
   'units in the cart': {
+    what: 'unit sudah masuk keranjang',
     who: 'siti',
     request: { path: '/investors/*/carts', method: 'POST' },
     prepare: async (page) => {
@@ -33,7 +39,24 @@ export const cart: Record<string, Write> = {
     count: (world) => sum(rowsOf(world, 'siti'), ({ units }) => units),
     isSmall: true,
   },
+  'removing a row from the cart': {
+    what: 'program sudah dihapus dari keranjang',
+    who: 'siti',
+    request: { path: '/carts/*', method: 'DELETE' },
+    prepare: async (page) => {
+      await page.getByRole('button', { name: /^Keranjang/ }).click();
+      await page
+        .getByRole('button', { name: /^Hapus/ })
+        .first()
+        .click();
+    },
+    send: (page) => page.getByRole('alertdialog').getByRole('button', { name: 'Ya', exact: true }).click(),
+    done: /^\s*Est\. Bagi Hasil: Rp99\.999\s*- Rp125\.001\s*$/,
+    count: (world) => -rowsOf(world, 'siti').length,
+    isSmall: true,
+  },
   'a comment on a campaign': {
+    what: 'komentar sudah dikirim',
     who: 'siti',
     request: { path: '/campaigns/*/reviews', method: 'POST' },
     prepare: async (page) => {

@@ -15,6 +15,7 @@ const completeDraft = ({ hajj: [sent, draft] }: World) =>
 /** Applications for hajj financing. */
 export const hajj: Record<string, Write> = {
   'a further hajj application': {
+    what: 'pengajuan sudah dibuat',
     who: 'siti',
     at: 'hajj-submission-list',
     request: { path: '/financings/*/direct-apply' },
@@ -34,6 +35,7 @@ export const hajj: Record<string, Write> = {
     count: (world) => world.hajj.length,
   },
   'a new hajj application': {
+    what: 'pengajuan sudah dibuat',
     who: 'siti',
     at: 'hajj-submission-list',
     request: { path: '/financings/*/apply' },
@@ -53,6 +55,7 @@ export const hajj: Record<string, Write> = {
     isSmall: true,
   },
   'sending a hajj application': {
+    what: 'pengajuan sudah dikirim',
     who: 'siti',
     at: 'hajj-submission-list',
     request: { path: '/applicant-financings/*/send' },
@@ -68,6 +71,7 @@ export const hajj: Record<string, Write> = {
     isSmall: true,
   },
   'cancelling a hajj application': {
+    what: 'pengajuan sudah dibatalkan',
     who: 'siti',
     at: 'hajj-submission-list',
     request: { path: '/applicant-financings/*/cancel' },

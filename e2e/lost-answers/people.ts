@@ -11,6 +11,7 @@ const save = (page: Page) => page.getByRole('button', { name: 'Simpan', exact: t
 
 export const people: Record<string, Write> = {
   'an account': {
+    what: 'akun kamu sudah dibuat',
     at: 'register',
     request: { path: '/investors', method: 'POST' },
     prepare: (page) =>
@@ -26,7 +27,18 @@ export const people: Record<string, Write> = {
     count: ({ people: { all } }) => all.length,
     isSmall: true,
   },
+  'the code that activates an account': {
+    what: 'akun kamu sudah aktif',
+    who: 'wayan',
+    request: { path: '/users/*/activate' },
+    prepare: (page) => page.getByRole('textbox', { name: 'Aktivasi' }).fill('123456'),
+    send: (page) => page.getByRole('button', { name: 'Lanjut' }).click(),
+    done: 'For You',
+    count: ({ people: { all } }) => all.filter(({ status }) => status === 'active').length,
+    isSmall: true,
+  },
   'a first bank account': {
+    what: 'rekening bank sudah disimpan',
     who: 'ayu',
     at: 'edit-account',
     request: { path: '/users/*/bank-accounts', method: 'POST' },
@@ -40,6 +52,7 @@ export const people: Record<string, Write> = {
     isSmall: true,
   },
   'a new password': {
+    what: 'password sudah diganti',
     who: 'siti',
     at: 'change-pass',
     request: { path: '/users/*/password' },

@@ -20,6 +20,7 @@ const small = { who: 'siti', isSmall: true };
 /** What people buy in the reseller's shop. */
 export const shop: Record<string, Write> = {
   "an order of the shop's cart": {
+    what: 'pesanan sudah dibuat',
     who: 'siti',
     at: 'dropship-cart-checkout.page',
     request: { path: '/checkout-order' },
@@ -35,6 +36,7 @@ export const shop: Record<string, Write> = {
     count: ({ dropship }) => dropship.orders.filter(({ status }) => status !== 'cart').length,
   },
   'a product for the cart': {
+    what: 'produk sudah ditambahkan ke keranjang',
     ...small,
     at: 'dropship.page',
     request: { path: '/merchants/*/orders', method: 'POST' },
@@ -44,6 +46,7 @@ export const shop: Record<string, Write> = {
     count: piecesOf,
   },
   'a further piece in the cart': {
+    what: 'jumlah barang sudah diubah',
     ...small,
     at: 'dropship-cart-checkout.page',
     request: { path: '/items/*', method: 'PATCH' },
@@ -52,6 +55,7 @@ export const shop: Record<string, Write> = {
     count: piecesOf,
   },
   "a parcel's arrival": {
+    what: 'pesanan sudah ditandai sampai',
     ...small,
     at: 'dropship-order-index.page',
     request: { path: '/deliver' },
@@ -65,6 +69,7 @@ export const shop: Record<string, Write> = {
     count: (world) => partsOf(world).filter(({ status }) => status === 'delivered').length,
   },
   'a review': {
+    what: 'ulasan kamu sudah disimpan',
     ...small,
     at: 'dropship-order-index.page',
     request: { path: '/reviews', method: 'POST' },

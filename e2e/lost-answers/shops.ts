@@ -20,6 +20,7 @@ const small = { who: 'siti', isSmall: true };
 /** A reseller's shops and customers, and where a buyer has goods sent to. */
 export const shops: Record<string, Write> = {
   'a new customer': {
+    what: 'pelanggan sudah ditambahkan',
     ...small,
     at: 'dropship-profile.page',
     request: { path: '/customers', method: 'POST' },
@@ -35,6 +36,7 @@ export const shops: Record<string, Write> = {
     count: customersOf,
   },
   'deleting a customer': {
+    what: 'pelanggan sudah dihapus',
     ...small,
     at: 'dropship-profile.page',
     request: { path: '/customers/*', method: 'DELETE' },
@@ -48,6 +50,7 @@ export const shops: Record<string, Write> = {
     count: (world) => -customersOf(world),
   },
   'a new address': {
+    what: 'alamat sudah ditambahkan',
     ...small,
     at: 'dropship-profile-address-index.page',
     request: { path: '/users/*/addresses', method: 'POST' },
@@ -61,6 +64,7 @@ export const shops: Record<string, Write> = {
     count: (world) => sitiOf(world).addresses.length,
   },
   'deleting an address': {
+    what: 'alamat sudah dihapus',
     ...small,
     at: 'dropship-profile-address-index.page',
     request: { path: '/users/*/addresses/*', method: 'DELETE' },
@@ -73,6 +77,7 @@ export const shops: Record<string, Write> = {
     count: (world) => -sitiOf(world).addresses.length,
   },
   'a new shop': {
+    what: 'toko sudah dibuka',
     ...small,
     at: 'dropship-merchant-index.page',
     request: { path: '/merchants', method: 'POST' },

@@ -10,6 +10,7 @@ const plansIn = ({ umroh }: World) => umroh.customers.filter(({ plan }) => plan)
 
 export const umroh: Record<string, Write> = {
   'an order of a journey': {
+    what: 'pesanan sudah dibuat',
     who: 'ratna',
     at: 'umroh-package',
     request: { path: '/customers/*/orders', method: 'POST' },
@@ -29,6 +30,7 @@ export const umroh: Record<string, Write> = {
     count: (world) => customerOf(world, 'ratna').orders.length,
   },
   'a deposit into a savings plan': {
+    what: 'setoran sudah masuk',
     who: 'siti',
     at: 'umroh-saving',
     request: { path: '/wallets/*/deposit' },
@@ -41,6 +43,7 @@ export const umroh: Record<string, Write> = {
     count: (world) => world.ledger.statements(customerOf(world, 'siti').plan!.wallet).length,
   },
   'a savings plan': {
+    what: 'perencanaan sudah dibuat',
     who: 'budi',
     at: 'umroh-saving',
     request: { path: '/customers/*/financial-planners', method: 'POST' },
@@ -55,6 +58,7 @@ export const umroh: Record<string, Write> = {
     isSmall: true,
   },
   'the end of a savings plan': {
+    what: 'perencanaan sudah dibatalkan',
     who: 'siti',
     at: 'umroh-saving',
     request: { path: '/financial-planners/*/cancel' },

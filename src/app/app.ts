@@ -1,7 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
 import { AfterViewInit, Component, Injector, OnInit, Type, inject, signal, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
-import { retry } from 'rxjs';
+import { distinctUntilChanged, map, retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
 import { hideSplashScreen, setUpPhone, startAnalytics } from '../platform/phone';
 import { isNative } from '../platform/platform';
@@ -26,6 +26,7 @@ import { BackButton } from './back-button';
   selector: 'app-root',
   imports: [IonApp, NgComponentOutlet, Stack],
   template: `
+    <ng-container [ngComponentOutlet]="standingMessages()" />
     <ion-app>
       <ion-nav stack id="ion-view-container-root" swipe-gesture="false" />
       <ng-container [ngComponentOutlet]="overlays()" />
@@ -49,6 +50,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly stack = viewChild.required(Stack);
 
   protected readonly overlays = signal<Type<unknown> | null>(null);
+  protected readonly standingMessages = signal<Type<unknown> | null>(null);
 
   constructor() {
     this.topNotificator.open();
@@ -76,6 +78,7 @@ export class MyApp implements OnInit, AfterViewInit {
       void hideSplashScreen();
       whenIdle(() => {
         void this.showOverlays();
+        this.recallWrites();
         void this.listenToPushes();
         if (isNative) void startAnalytics();
         this.prepareForLostLine();
@@ -100,8 +103,25 @@ export class MyApp implements OnInit, AfterViewInit {
   }
 
   private async showOverlays(): Promise<void> {
-    const { OverlaysComponent } = await import('./overlays');
+    const [{ OverlaysComponent }, { StandingMessagesComponent }] = await Promise.all([
+      import('./overlays'),
+      import('./standing-messages/standing-messages'),
+    ]);
     this.overlays.set(OverlaysComponent);
+    this.standingMessages.set(StandingMessagesComponent);
+  }
+
+  /** Now, and when somebody has signed in again. */
+  private recallWrites(): void {
+    const someone$ = this.myStorage.userChanged$.pipe(
+      map((user) => user?.id),
+      distinctUntilChanged(),
+    );
+    someone$.subscribe((id) => {
+      if (id && this.myStorage.keptWrites?.length) {
+        void import('./kept-writes').then(({ KeptWrites }) => this.injector.get(KeptWrites).recall());
+      }
+    });
   }
 
   private async listenToPushes(): Promise<void> {

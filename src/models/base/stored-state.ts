@@ -24,6 +24,21 @@ export type StoredUser = Omit<User, 'picture_file' | 'investor' | 'bank_account'
   bank_account?: BankAccount | null;
 };
 
+/** A write that may have moved money, or made an order, and whose outcome isn't known yet. */
+export interface KeptWrite {
+  kind: string;
+  /** The id of who has sent it. */
+  person: number;
+  /** What its proof is made of. */
+  about: unknown;
+  /** What was there before it went out. */
+  before?: unknown;
+  /** What others took from the wallet since then. */
+  spent: number[];
+  /** The user has closed the message about it. */
+  isRead: boolean;
+}
+
 /** Everything that `MyStorage` keeps, by its key. The two summaries are missing until they have been loaded. */
 export interface StoredState {
   token: string | null;
@@ -41,4 +56,5 @@ export interface StoredState {
   dropshipMerchant: number | string | null;
   dropshipActiveUserType: 'user' | 'merchant' | null;
   hajjFinancing: object | null;
+  keptWrites: KeptWrite[] | null;
 }

@@ -16,7 +16,6 @@ import { maxRating } from '../../models/partners/max-rating';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
 import { added } from '../network/proof';
@@ -51,7 +50,6 @@ export class CampaignService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
 
   listLastFunded(params: CampaignCriteria): Observable<RatedCampaignList> {
@@ -184,7 +182,7 @@ export class CampaignService {
       what: 'pendanaan sudah dibuat',
       look: (options) => this.api.get(`/investors/${id}/portfolios`, {}, options),
       findNew: added,
-      where: { name: 'Portofolio', open: () => this.rootNav.navCtrl.push(Page.Portfolio) },
+      where: { name: 'Portofolio', page: Page.Portfolio },
     });
     return this.writes.send(portfolio.pipe(map((received) => new Portfolio(received))), {
       unseen: 'Pendanaan berhasil',

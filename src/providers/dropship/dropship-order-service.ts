@@ -8,7 +8,6 @@ import { DropshipOrderItem } from '../../models/dropship/dropship-order-item';
 import { DropshipOrderStatus } from '../../models/dropship/dropship-order-status';
 import { MyLoading } from '../feedback/my-loading';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
 import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
@@ -72,13 +71,19 @@ const piecesOf = (cart: OrderRow | null, product: Id) =>
 export class DropshipOrderService {
   private readonly api = inject(DropshipApi);
   private readonly myLoading = inject(MyLoading);
-  private readonly rootNav = inject(RootNav);
   private readonly store = inject(DropshipRootStore);
   private readonly writes = inject(Writes);
 
+  private readonly placed = this.writes.keeping('shop order', ({ owner, cart }: { owner: Owner; cart: Id }) => ({
+    what: 'pesanan sudah dibuat',
+    look: this.look(owner, cart),
+    find: (found: OrderRow) => found.status !== DropshipOrderStatus.CART && found,
+    where: { name: 'Daftar Pesanan', page: Page.Dropship.Order.OrderIndex },
+  }));
+
   /** Nothing for an owner who has none. */
-  getCart({ type, id }: Owner, silent = false): Observable<DropshipOrder | null> {
-    const cart = this.api.get<object | null>(path`${type}/${id}/cart`).pipe(
+  getCart({ type, id }: Owner, silent = false, options?: ApiOptions): Observable<DropshipOrder | null> {
+    const cart = this.api.get<object | null>(path`${type}/${id}/cart`, {}, options).pipe(
       map((found) => found && toModel(DropshipOrder)(found)),
       this.store.keep('order', (merchantCart) => ({ merchantCart })),
     );
@@ -96,11 +101,12 @@ export class DropshipOrderService {
       })),
     };
     const write = this.writes.once<object, OrderRow | null>(this.api, 'post', path`${type}/${id}/orders`, body, {
+      kind: `add ${body.items.map(({ product }) => product).join()}`,
       what: 'produk sudah ditambahkan ke keranjang',
       look: (options) => this.api.get(path`${type}/${id}/cart`, {}, options),
       findNew: (cart, before) =>
         body.items.every(({ product, qty }) => piecesOf(cart, product) >= piecesOf(before, product) + qty) && cart,
-      where: { name: 'Keranjang', open: () => this.rootNav.navCtrl.push(Page.Dropship.Order.CartCheckout) },
+      where: { name: 'Keranjang', page: Page.Dropship.Order.CartCheckout },
     });
     return this.writes.send(write.pipe(map(toModel(DropshipOrder)), this.recount(owner)), {
       unseen: 'Produk berhasil ditambahkan ke keranjang.',
@@ -151,21 +157,12 @@ export class DropshipOrderService {
     check?: Observable<unknown>,
   ): Observable<DropshipOrder> {
     const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
-    const order = this.writes.once<object, OrderRow>(
-      this.api,
-      'patch',
-      path`${owner.type}/${owner.id}/checkout-order`,
-      body,
-      {
-        what: 'pesanan sudah dibuat',
-        look: this.look(owner, cart.id),
-        find: (found) => found.status !== DropshipOrderStatus.CART && found,
-        where: { name: 'Daftar Pesanan', open: () => this.rootNav.navCtrl.push(Page.Dropship.Order.OrderIndex) },
-        single: true,
-        check,
-        about: cart.items?.map(({ id, qty }) => [id, qty]),
-      },
-    );
+    const address = path`${owner.type}/${owner.id}/checkout-order`;
+    const order = this.writes.once(this.api, 'patch', address, body, {
+      ...this.placed({ owner, cart: cart.id }),
+      check,
+      about: cart.items?.map(({ id, qty }) => [id, qty]),
+    });
     const held = this.store.keep('order', (placed: DropshipOrder) => ({ order: placed }));
     return this.writes.send(order.pipe(map(toModel(DropshipOrder)), held, this.recount(owner)), {
       unseen: 'Pesanan berhasil dibuat',

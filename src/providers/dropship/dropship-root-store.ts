@@ -68,15 +68,20 @@ export class DropshipRootStore extends Store<DropshipRootState> {
     this.setState((state) => ({ ...state, [slice]: { ...state[slice], ...fields } }));
   }
 
-  /** Puts an answer into a slice, unless the one who asked has signed out by then. */
+  /** Puts an answer into a slice, unless it is older than what is there, or the one who asked has signed out by then. */
   keep<T, S extends keyof DropshipRootState>(
     slice: S,
     fieldsOf: (answer: T) => Partial<DropshipRootState[S]>,
   ): MonoTypeOperatorFunction<T> {
     return (answers) =>
       defer(() => {
-        const isSamePerson = this.myStorage.samePerson();
-        return answers.pipe(tap((answer) => isSamePerson() && this.write(slice, fieldsOf(answer))));
+        const isNewest = this.myStorage.asking();
+        return answers.pipe(
+          tap((answer) => {
+            const fields = fieldsOf(answer);
+            if (isNewest(Object.keys(fields).join())) this.write(slice, fields);
+          }),
+        );
       });
   }
 

@@ -29,8 +29,6 @@ export class MerchantService {
       what: 'toko sudah dibuka',
       look: (options) => this.userMerchantService.fetchMerchants(options),
       findNew: (now, before) => now?.find(({ id }) => !before?.some((known) => known.id === id)),
-      single: true, // nobody can close one that is too many
-      about: fields,
     });
     return this.writes.send(shop.pipe(map(toModel(Merchant))), { unseen: 'Toko berhasil dibuka' });
   }

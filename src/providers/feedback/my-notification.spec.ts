@@ -21,6 +21,7 @@ vi.mock('@ionic/angular/toast-controller', () => ({
           if (duration) setTimeout(close, duration);
           return Promise.resolve();
         },
+        onWillDismiss: () => closed,
         onDidDismiss: () => closed,
         dismiss: () => Promise.resolve(close()),
       });

@@ -95,10 +95,8 @@ export class MyNotification {
     shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons, layout });
     await shown.toast.present();
     if (shown.isClosed) this.close(shown);
-    const closed = shown.toast.onDidDismiss().then(() => {
-      shown.isClosed = true;
-      handler?.();
-    });
+    void shown.toast.onWillDismiss().then(() => (shown.isClosed = true)); // the same may be told again
+    const closed = shown.toast.onDidDismiss().then(() => handler?.());
     await Promise.race([closed, new Promise((done) => setTimeout(done, READING_TIME))]);
   }
 }

@@ -9,6 +9,7 @@ export const DOUBLE_TAP = 300;
 @Injectable({ providedIn: 'root' })
 export class TapGuard {
   private readonly covered = new Set<readonly Element[]>();
+  private readonly held = new Set<() => void>();
   private tapped: Element[] = [];
 
   /** Another page comes into sight. */
@@ -59,11 +60,19 @@ export class TapGuard {
   hold(controls: readonly Element[]): () => void {
     const open = this.shut(controls);
     for (const control of controls) control.classList.add('under-way');
-    return () => {
+    const letGo = () => {
       open();
+      this.held.delete(letGo);
       const isHeld = (control: Element) => [...this.covered].some((beneath) => beneath.includes(control));
       for (const control of controls) if (!isHeld(control)) control.classList.remove('under-way');
     };
+    this.held.add(letGo);
+    return letGo;
+  }
+
+  /** What is held can be used again, though nobody knows when it will end. */
+  release(): void {
+    this.held.forEach((letGo) => letGo());
   }
 
   /** While a page opens. What was tapped for it stays pressed until then. */

@@ -17,11 +17,10 @@ import { Campaign } from '../../models/campaigns/campaign';
 import type { CartItem, CartSummary } from '../../models/funding/cart';
 import { MyLoading } from '../feedback/my-loading';
 import { Countdown, type HoursAndMinutes } from '../lists/countdown';
-import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
-import type { RequestFailure } from '../network/my-http';
-import { Writes, isRefusal } from '../network/writes';
+import { type RequestFailure, isRefusal } from '../network/my-http';
+import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
 export interface NewCartItem {
@@ -36,7 +35,6 @@ export interface NewCartItem {
 @Injectable({ providedIn: 'root' })
 export class CartService {
   private readonly api = inject(Api);
-  private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly writes = inject(Writes);
@@ -57,6 +55,7 @@ export class CartService {
 
   constructor() {
     this.myStorage.userGone$.subscribe(() => this.reset());
+    this.writes.unsure$.subscribe(() => this.follow().subscribe());
   }
 
   refreshCart(): Observable<void> {
@@ -79,10 +78,11 @@ export class CartService {
     };
     return this.change(
       this.writes.once<unknown, CartItem[]>(this.api, 'post', path, body, {
+        kind: `units of ${campaign.id}`,
         what: 'unit sudah masuk keranjang',
         look: (options) => this.api.get(path, {}, options),
         findNew: (now, before) => now.some((row) => isAdded(row, before)),
-        where: { name: 'Keranjang', open: () => this.modalCtrl.open(Page.Cart) },
+        where: { name: 'Keranjang', page: Page.Cart },
       }),
     );
   }
@@ -117,11 +117,11 @@ export class CartService {
   }
 
   private load(options?: ApiOptions): Observable<void> {
-    const isSamePerson = this.myStorage.samePerson();
+    const isNewest = this.myStorage.asking();
     return this.api.get<CartItem[]>(`/investors/${this.investorId}/carts`, {}, options).pipe(
       map((rows) => {
         const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
-        if (isSamePerson()) this.show(cart);
+        if (isNewest('cart')) this.show(cart);
       }),
     );
   }

@@ -4,7 +4,6 @@ import type { CurrencyCode } from '../../models/base/money';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 
@@ -29,7 +28,6 @@ export class InvestService {
   private readonly api = inject(Api);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
 
   getOrderSummary(loanId: number): Observable<TakeOverSummary> {
@@ -39,7 +37,7 @@ export class InvestService {
   fundTakeOver(loanId: number): Observable<unknown> {
     const takeOver = this.writes.once(this.api, 'post', `/invests/loans/${loanId}`, undefined, {
       what: 'pendanaan sudah diambil alih',
-      where: { name: 'Portofolio', open: () => this.rootNav.navCtrl.push(Page.Portfolio) },
+      where: { name: 'Portofolio', page: Page.Portfolio },
     });
     return this.writes.send(takeOver, { unseen: 'Pendanaan berhasil' });
   }

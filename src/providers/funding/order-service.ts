@@ -8,10 +8,9 @@ import { Order, OrderSummary } from '../../models/funding/order';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
-import { Api } from '../network/api';
+import { Api, type ApiOptions } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
-import { added } from '../network/proof';
+import { added, idsOf } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
 import { CartService } from './cart-service';
@@ -45,9 +44,17 @@ export class OrderService {
   private readonly investorService = inject(InvestorService);
   private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly writes = inject(Writes);
   private readonly loaded = new Subject<Order>();
+
+  private readonly placed = this.writes.keeping('order', (investor: number) => ({
+    what: 'pesanan sudah dibuat',
+    look: (options: ApiOptions) =>
+      this.api.get<PagedResult<{ id: number }>>(`/investors/${investor}/orders`, {}, options),
+    remember: idsOf,
+    findNew: added<{ id: number }>,
+    where: { name: 'Daftar Pesanan', page: Page.Order },
+  }));
 
   /** Each order that is loaded by itself: a list shows what has become of it. */
   readonly loaded$ = this.loaded.asObservable();
@@ -79,14 +86,10 @@ export class OrderService {
     cart: readonly CartItem[],
     summary: OrderSummary,
   ): Observable<{ id?: number }> {
-    const path = `/investors/${investorId}/orders`;
     const order = this.writes
-      .once<{ id?: number }, PagedResult<{ id: number }>>(this.api, 'post', path, body, {
-        what: 'pesanan sudah dibuat',
-        look: (options) => this.api.get(path, {}, options),
-        findNew: added,
-        where: { name: 'Daftar Pesanan', open: () => this.rootNav.navCtrl.push(Page.Order) },
-        single: true,
+      .once(this.api, 'post', `/investors/${investorId}/orders`, body, {
+        ...this.placed(investorId),
+        takes: toFloat(summary.walletAmount.amount),
         about: cart.map(({ id, qty }) => [id, qty]),
         check: this.quote(investorId, { payment: body.payment, balance: body.use_balance ? 1 : 0 }).pipe(
           mergeMap((now) => (costOf(now) === costOf(summary) ? of(now) : throwError(() => CHANGED))),

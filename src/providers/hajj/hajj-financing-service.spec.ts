@@ -39,7 +39,8 @@ it('an application that isn’t known yet keeps one for another product back', a
   hajjFinancingService.applyFinancing({}, 2).subscribe({ error: () => undefined });
   await vi.advanceTimersByTimeAsync(5000);
   const second = firstValueFrom(hajjFinancingService.applyFinancing({}, 3));
-  await expect(second).rejects.toMatchObject({ unsure: true });
+  const message = 'Masih diperiksa apakah pengajuan sudah dibuat. Yang baru tidak dikirim.';
+  await expect(second).rejects.toMatchObject({ message });
   expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 

@@ -9,12 +9,12 @@ import { HajjSubmissionStatus } from '../../models/hajj/hajj-submission-status';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
+import type { ApiOptions } from '../network/api';
 import { MyHttp, type Params, type Verb } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { UmrohApi } from '../network/umroh-api';
-import { added } from '../network/proof';
+import { added, idsOf } from '../network/proof';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { UmrohService } from '../umroh/umroh-service';
@@ -38,13 +38,18 @@ export class HajjFinancingService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly umrohService = inject(UmrohService);
   private readonly writes = inject(Writes);
-  private readonly list = {
-    name: 'Pengajuan Pembiayaan',
-    open: () => this.rootNav.navCtrl.push(Page.Umroh.HajjSubmissionList),
-  };
+  private readonly list = { name: 'Pengajuan Pembiayaan', page: Page.Umroh.HajjSubmissionList };
+  /** Whichever product it is for. */
+  private readonly application = this.writes.keeping('hajj application', (user: number) => ({
+    what: 'pengajuan sudah dibuat',
+    look: (options: ApiOptions) =>
+      this.api.get<PagedResult<{ id: number }>>(path`/users/${user}/applicant-financings`, { limit: 20 }, options),
+    remember: idsOf,
+    findNew: added<{ id: number }>,
+    where: this.list,
+  }));
 
   getFinancings(params: Params = {}, silent = false): Observable<PagedResult<HajjFinancingProduct>> {
     return this.request(this.api.get('/financings', UmrohApi.extractParams(params)), silent);
@@ -167,18 +172,12 @@ export class HajjFinancingService {
 
   private apply(body: object, financingId: number, how: 'apply' | 'direct-apply'): Observable<ApplicantFinancing> {
     const submission = this.asCustomer((userId) =>
-      this.writes.once<object, PagedResult<ApplicantFinancing>>(
+      this.writes.once(
         this.api,
         'post',
         path`/users/${userId}/financings/${financingId}/${how}`,
         body,
-        {
-          what: 'pengajuan sudah dibuat',
-          look: (options) => this.api.get(path`/users/${userId}/applicant-financings`, { limit: 20 }, options),
-          findNew: added,
-          where: this.list,
-          single: 'hajj', // whichever product it is for
-        },
+        this.application(userId),
       ),
     );
     return this.writes.send(submission.pipe(map((received) => new ApplicantFinancing(received))), {

@@ -48,6 +48,11 @@ export class NavController {
   /** The root page of a main tab is the only one that can't be left. */
   readonly canLeave = computed(() => this.canGoBack() || !this.inTab);
 
+  /** The one on top. */
+  get page(): Element | undefined {
+    return this.nav.lastElementChild ?? undefined;
+  }
+
   constructor() {
     navControllers.set(this.nav, this);
     this.nav.addEventListener('ionNavDidChange', () => void this.follow());

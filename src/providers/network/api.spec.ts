@@ -72,7 +72,7 @@ describe('after a 401', () => {
       ['new'],
     ],
     ['is in maintenance', [[401], envelope({ token: 'new' }), [503, {}]], { code: 503 }, ['new']],
-    ['renews nothing', [[401], [500, {}]], { code: 500 }, []],
+    ['renews nothing', [[401], [500, {}]], { code: 500, isUndone: true }, []],
   ];
 
   it('renews the token once and repeats the request with it', async () => {

@@ -150,7 +150,11 @@ export class Api {
       catchError((failure: RequestFailure) => {
         // what one person sent is never repeated for the next
         if (failure.code === 401 && this.myStorage.loginData && isSamePerson()) {
-          return from(this.refreshToken()).pipe(mergeMap(() => once));
+          return from(this.refreshToken()).pipe(
+            // what was answered with a 401 wasn't done, whatever becomes of the renewal
+            catchError((lost: RequestFailure) => throwError(() => ({ ...lost, isUndone: true }))),
+            mergeMap(() => once),
+          );
         }
         const page = options.once ? undefined : this.failurePage(failure);
         if (!page) return throwError(() => failure);

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, mergeMap, of, throwError, timeout } from 'rxjs';
+import { type Observable, Subject, catchError, mergeMap, of, tap, throwError, timeout } from 'rxjs';
 import { fromFetch } from 'rxjs/fetch';
 import { MyStorage } from '../storage/my-storage';
 
@@ -14,6 +14,8 @@ export interface RequestOptions {
   headers?: HeadersInit;
   /** Query parameters, for any verb. */
   params?: Params;
+  /** A text isn't what the service answers: it is the page of a hotspot or an operator, and counts as no answer. */
+  isData?: boolean;
 }
 
 /**
@@ -26,12 +28,21 @@ export interface RequestFailure {
   [field: string]: unknown;
 }
 
+/** The service itself said no. A 5xx or a time-out can come from a gateway, while the service did its work. */
+export const isRefusal = ({ code = 0, isUndone }: RequestFailure) =>
+  isUndone === true || (code >= 400 && code < 500 && code !== 408);
+
+const LOST: RequestFailure = { code: 0, status: 0 };
+
 const TIME_LIMIT = 30_000;
 
 /** The only way to the network. */
 @Injectable({ providedIn: 'root' })
 export class MyHttp {
   private readonly myStorage = inject(MyStorage);
+
+  /** A service has answered: the line holds. */
+  readonly reached$ = new Subject<void>();
 
   get<T>(url: string, params: Params | null = {}, options?: RequestOptions): Observable<T> {
     return this.raw('get', withQuery(url, params), undefined, options);
@@ -60,7 +71,12 @@ export class MyHttp {
     return this.handleRaw(verb, url, body, { ...options, headers });
   }
 
-  handleRaw<T>(verb: Verb, url: string, body?: unknown, { headers, params }: RequestOptions = {}): Observable<T> {
+  handleRaw<T>(
+    verb: Verb,
+    url: string,
+    body?: unknown,
+    { headers, params, isData }: RequestOptions = {},
+  ): Observable<T> {
     const request = new Headers(headers);
     const isJson = body != null && typeof body !== 'string' && !(body instanceof FormData || body instanceof Blob);
     if (isJson) request.set('Content-Type', 'application/json');
@@ -71,8 +87,10 @@ export class MyHttp {
       cache: 'no-store', // what is personal must not outlast the sign-out
       selector: async (answer) => ({ answer, text: await answer.text() }),
     }).pipe(
-      catchError(() => throwError((): RequestFailure => ({ code: 0, status: 0 }))),
+      catchError(() => throwError(() => LOST)),
       mergeMap(({ answer, text }) => decode<T>(answer, text)),
+      mergeMap((body) => (isData && typeof body === 'string' ? throwError(() => LOST) : of(body))),
+      tap(() => this.reached$.next()),
       timeout({ first: TIME_LIMIT, with: () => throwError((): RequestFailure => ({ message: 'Timeout' })) }),
     );
   }

@@ -1,43 +1,63 @@
 import type { Observable } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
+import type { PageName } from '../navigation/page';
 import type { ApiOptions } from './api';
 
 type Missing = undefined | null | false;
 
-/** How to find out whether a write was done when its answer is lost. */
-export interface Proof<T, Seen> {
+/** Amounts that other writes took from the lender's wallet since the first look. */
+export interface Meanwhile {
+  spent: readonly number[];
+  /** Nobody knows yet whether these were done. */
+  maybeSpent: readonly number[];
+}
+
+/** How to find out whether a write was done when its answer is lost. It is kept until that is known. */
+export interface Proof<T, Seen, Before = Seen> {
   /** What the user wants to know, such as "penarikan sudah dibuat". */
   what: string;
   /** Reads what would show it, with these options for the request. Left out where nothing shows it. */
   look?: (options: ApiOptions) => Observable<Seen>;
   /** Gives what the service would have answered, if `now` shows that it was done; else nothing, or false. */
   find?: (now: Seen) => T | Missing;
-  /** The same, where that only shows beside what was there `before`. */
-  findNew?: (now: Seen, before: Seen) => T | Missing;
+  /** The same, where that only shows beside what was there `before` it went out. */
+  findNew?: (now: Seen, before: Before, meanwhile: Meanwhile) => T | Missing;
+  /** What `findNew` needs of the first look. */
+  remember?: (seen: Seen) => Before;
   /** Where people can see for themselves. */
   where?: Whereabouts;
-  /**
-   * While the outcome of one isn't known, none with another body goes out either: both are orders of one cart. A name
-   * does that for several paths.
-   */
-  single?: boolean | string;
+  /** Nobody knows what became of more than one of a kind at a time. Without a name all with the same path are of one. */
+  kind?: string;
   /** What decides, beside the body, whether two are equal: for an order the rows of the cart. */
   about?: unknown;
   /** The first answer to a look decides: it is a sign-in, and wrong ones may be counted. */
   isTry?: boolean;
   /** Fails, in words for the user, when things aren't as the user saw them any more; then nothing goes out. */
   check?: Observable<unknown>;
+  /** What it takes from the lender's wallet. */
+  takes?: number;
+  /** Of one that outlives the app: what its proof is made of anew. `Writes.keeping` adds it. */
+  kept?: { kind: string; about: unknown };
 }
 
 export interface Whereabouts {
   name: string;
-  open: () => unknown;
+  page: PageName;
+}
+
+interface Rows<Row> {
+  data: Row[];
 }
 
 /** For `findNew`: the row that is new in a list. */
-export function added<Row extends { id?: unknown }>(now: { data: Row[] }, before: { data: Row[] }): Row | undefined {
+export function added<Row extends { id?: unknown }>(now: Rows<Row>, before: Rows<{ id?: unknown }>): Row | undefined {
   return now.data.find(({ id }) => !before.data.some((known) => known.id === id));
 }
+
+/** For `remember`, beside `added`: rows can hold what is personal. */
+export const idsOf = ({ data }: Rows<{ id?: unknown }>): Rows<{ id?: unknown }> => ({
+  data: data.map(({ id }) => ({ id })),
+});
 
 /** For `find`: the row isn't in its list any more. One page of several can't tell. */
 export const isGone =

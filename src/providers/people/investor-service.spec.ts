@@ -52,24 +52,17 @@ it.each([
   myStorage.loginData = { username: 'ani', password: 'old' };
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
-  const change = firstValueFrom(investorService.changePassword({ old_password, new_password: 'new' })).catch(() => 0);
+  investorService.changePassword({ old_password, new_password: 'new' }).subscribe();
   await vi.advanceTimersByTimeAsync(40_000);
-  await change;
   expect(myStorage.loginData.password).toBe(password);
   expect(asked(requests).filter((request) => request === 'POST /auth')).toHaveLength(tries);
 });
 
-it.each([
-  ['whose answer was lost', [lost], ['POST /investors', 'POST /auth', 'POST /auth']],
-  ['that was made before', [refusal('Username sudah digunakan')], ['POST /investors', 'POST /auth', 'POST /auth']],
-])('signs in to an account %s', async (_, answers, expected) => {
-  const { investorService, requests } = await setUp({
-    'POST /investors': () => answers[0],
-    'POST /auth': { token: 'new' },
-  });
+it('signs in to an account whose answer was lost', async () => {
+  const { investorService, requests } = await setUp({ 'POST /investors': lost, 'POST /auth': { token: 'new' } });
   const form = { name: 'Rani', username: 'rani', password: 'x', email: '', mobile: '', referral_code: '' };
   await expect(firstValueFrom(investorService.register(form))).resolves.toMatchObject({ id: 7 });
-  expect(asked(requests).slice(0, 3)).toEqual(expected);
+  expect(asked(requests).slice(0, 3)).toEqual(['POST /investors', 'POST /auth', 'POST /auth']);
 });
 
 it('fetches the wallet anew, and none for a guest', async () => {

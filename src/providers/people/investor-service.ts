@@ -8,7 +8,6 @@ import type { Wallet } from '../../models/wallet/wallet';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
 import { Api, type ApiOptions } from '../network/api';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
 import { Writes } from '../network/writes';
@@ -57,7 +56,6 @@ export class InvestorService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
 
@@ -67,10 +65,7 @@ export class InvestorService {
     const account = this.writes.once(this.myHttp, 'post', this.api.getUrl('/investors'), form, {
       what: 'akun kamu sudah dibuat',
       ...this.openedBy({ username, password }),
-      where: {
-        name: 'dengan masuk',
-        open: () => this.rootNav.navCtrl.push(Page.Login, { tabable: true }),
-      },
+      where: { name: 'dengan masuk', page: Page.Login },
     });
     return this.myLoading.wrap(
       this.writes
@@ -199,9 +194,12 @@ export class InvestorService {
   walletSummary(options?: ApiOptions): Observable<Partial<Wallet> | null> {
     const { id } = this.myStorage.wallet;
     if (!id) return of(null);
-    return this.api
-      .get<Partial<Wallet>>(`/wallets/${id}`, {}, options)
-      .pipe(tap((wallet) => id === this.myStorage.wallet.id && (this.myStorage.wallet = wallet)));
+    const isNewest = this.myStorage.asking();
+    return this.api.get<Partial<Wallet>>(`/wallets/${id}`, {}, options).pipe(
+      tap((wallet) => {
+        if (id === this.myStorage.wallet.id && isNewest('wallet')) this.myStorage.wallet = wallet;
+      }),
+    );
   }
 
   portfolioSummary(): Observable<PortfolioSummary | null> {

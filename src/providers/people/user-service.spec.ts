@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom, of } from 'rxjs';
 import { refusal, serve } from '../../testing/network';
+import { StandingMessages } from '../feedback/standing-messages';
 import { TopNotificatorService } from './top-notificator-service';
 import { UserService } from './user-service';
 
@@ -164,12 +165,14 @@ it.each([
 });
 
 it('asks once for the account to be closed, and says when that is not known', async () => {
-  const { userService, requests, toasts } = await setUp({
+  const { userService, requests } = await setUp({
     'POST /users/7/close-account-requests': new TypeError('Failed to fetch'),
   });
-  await expect(firstValueFrom(userService.closeAccount({ reason: 'Pindah' }))).rejects.toBeDefined();
-  expect(toasts).toEqual(['Belum diketahui apakah permintaan penutupan akun sudah terkirim.']);
-  expect(requests).toHaveLength(1);
+  userService.closeAccount({ reason: 'Pindah' }).subscribe();
+  const { shown } = TestBed.inject(StandingMessages);
+  const text = 'Belum diketahui apakah permintaan penutupan akun sudah terkirim.';
+  await vi.waitFor(() => expect(shown()).toMatchObject([{ text }]));
+  expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
 });
 
 it('shows an accepted change to the whole app though its page was left', async () => {

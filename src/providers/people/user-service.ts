@@ -7,9 +7,8 @@ import { UserStatus } from '../../models/people/user-status';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
-import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
-import { Api } from '../network/api';
+import { Api, type ApiOptions } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
 import { holds } from '../network/proof';
 import { Writes } from '../network/writes';
@@ -38,7 +37,6 @@ const SESSION_ENDED: RequestFailure = { code: 401, message: 'Sesi kamu telah ber
 export class UserService {
   private readonly api = inject(Api);
   private readonly digisignFollowUp = inject(DigisignFollowUp);
-  private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
@@ -54,6 +52,7 @@ export class UserService {
     this.myStorage.userChanged$.pipe(takeUntilDestroyed()).subscribe((user) => {
       if (!user) this.isVerifying = false;
     });
+    this.writes.unsure$.pipe(takeUntilDestroyed()).subscribe(() => this.refresh());
   }
 
   /** A guest can open any page by its address; the service then refuses what is asked for nobody. */
@@ -65,9 +64,10 @@ export class UserService {
    * Fetches the user anew, stores the answer and leads on to what the account still needs. `retries` is how often a
    * failed request is repeated; `skipAccountCheck` is for pages that go on to the next step themselves.
    */
-  userMe(silent = false, retries = 0, skipAccountCheck = false): Observable<UserOrFailure> {
+  userMe(silent = false, retries = 0, skipAccountCheck = false, options?: ApiOptions): Observable<UserOrFailure> {
     const isSamePerson = this.myStorage.samePerson();
-    const result = this.api.get<UserOrFailure | null>('/users/me').pipe(
+    const isNewest = this.myStorage.asking();
+    const result = this.api.get<UserOrFailure | null>('/users/me', {}, options).pipe(
       map((received) => {
         if (!(Object(received) as Partial<StoredUser>).id) throw new Error('Answer without a user');
         return received!;
@@ -76,9 +76,14 @@ export class UserService {
       catchError((failure: RequestFailure) => of(failure)),
       // who signed out meanwhile stays signed out
       map((received) => (isSamePerson() ? received : { code: 401 })),
-      tap((received) => isUser(received) && this.keep(received, skipAccountCheck)),
+      tap((received) => isUser(received) && isNewest('user') && this.keep(received, skipAccountCheck, isNewest)),
     );
     return silent ? result : this.myLoading.wrap(result);
+  }
+
+  /** The balance follows money that has moved, or may have. Nobody waits for it, and no failure covers the outcome. */
+  refresh(): void {
+    if (this.myStorage.user) this.userMe(true, 0, false, { once: true }).subscribe();
   }
 
   /** The same for a part of a page that tells when it failed. */
@@ -139,7 +144,7 @@ export class UserService {
     const body = { email, password, confirmation_code: code };
     const reset = this.writes.once(this.myHttp, 'patch', this.api.getUrl('/reset-password'), body, {
       what: 'password sudah diganti',
-      where: { name: 'dengan masuk', open: () => this.modalCtrl.popToRoot() },
+      where: { name: 'dengan masuk', page: Page.Login },
     });
     return this.writes.send(reset.pipe(this.tell(this.text('forgot-pass.success'))));
   }
@@ -207,7 +212,7 @@ export class UserService {
     return this.translateProvider.instant(key);
   }
 
-  private keep(user: StoredUser, skipAccountCheck: boolean): void {
+  private keep(user: StoredUser, skipAccountCheck: boolean, isNewest: (name: string) => boolean): void {
     if (user.investor) user.investor = new Investor(user.investor);
     if (user.status !== UserStatus.ACTIVE && !this.isVerifying) {
       this.isVerifying = true;
@@ -215,6 +220,7 @@ export class UserService {
     }
     if (user.investor) this.digisignFollowUp.run(user, user.investor, skipAccountCheck);
     this.myStorage.user = user;
+    if (!isNewest('wallet')) return;
     if (user.investor?.wallet) this.myStorage.wallet = user.investor.wallet;
     else if (!user.investor) this.myStorage.wallet = { balance_amount: 0 }; // known to have none
   }

@@ -43,6 +43,7 @@ const KEYS: Record<Key, Keeping> = {
   dropshipMerchant: mine,
   dropshipActiveUserType: { isRestored: true, forgottenOn: ['sign-out'] }, // the next person begins as a buyer
   hajjFinancing: { forgottenOn: ['sign-out', 'next person'] },
+  keptWrites: mine,
 };
 const keysOf = (isMeant: (keeping: Keeping) => boolean | undefined) =>
   (Object.keys(KEYS) as Key[]).filter((key) => isMeant(KEYS[key]));
@@ -60,6 +61,9 @@ export class MyStorage {
   private readonly userGone = new Subject<void>();
   private owner: unknown;
   private isRestoring = false;
+  private asked = 0;
+  /** Of each name the latest request whose answer was kept. */
+  private readonly answered = new Map<string, number>();
 
   readonly tokenChanged$ = this.changes('token');
   readonly paylaterTokenChanged$ = this.changes('paylaterToken');
@@ -75,6 +79,7 @@ export class MyStorage {
   readonly dropshipMerchantChanged$ = this.changes('dropshipMerchant');
   readonly dropshipActiveUserTypeChanged$ = this.changes('dropshipActiveUserType');
   readonly hajjFinancingChanged$ = this.changes('hajjFinancing');
+  readonly keptWritesChanged$ = this.changes('keptWrites');
 
   /** Nobody is signed in any more, or somebody else: whoever holds things of a person in memory drops them now. */
   readonly userGone$ = this.userGone.asObservable();
@@ -97,6 +102,19 @@ export class MyStorage {
   samePerson(): () => boolean {
     const username = this.loginData?.username;
     return () => this.loginData?.username === username;
+  }
+
+  /**
+   * Call it before a request. What it returns then tells whether the answer may be kept under a name: it is still for
+   * the same person, and no later request has been answered for it.
+   */
+  asking(): (name: string) => boolean {
+    const [isSamePerson, turn] = [this.samePerson(), ++this.asked];
+    return (name) => {
+      if (!isSamePerson() || turn < (this.answered.get(name) ?? 0)) return false;
+      this.answered.set(name, turn);
+      return true;
+    };
   }
 
   /** Empties what `KEYS` says, as if nobody had set it. */
@@ -215,6 +233,13 @@ export class MyStorage {
   }
   set hajjFinancing(value) {
     this.keep('hajjFinancing', value);
+  }
+
+  get keptWrites() {
+    return this.values.keptWrites ?? null;
+  }
+  set keptWrites(value) {
+    this.keep('keptWrites', value);
   }
 
   /** The stored form of a value: JSON for objects and lists, else its text. */

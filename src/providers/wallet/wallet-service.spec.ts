@@ -1,6 +1,8 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { page, serve } from '../../testing/network';
+import { Api } from '../network/api';
+import { Writes } from '../network/writes';
 import { WalletService } from './wallet-service';
 
 async function setUp(answers: Record<string, unknown>) {
@@ -23,6 +25,34 @@ it.each([
   const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
   await expect(firstValueFrom(withdrawal)).resolves.toEqual(added);
   expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
+});
+
+it.each([
+  ['is paid out alone', [movement(2, -45_000)], []],
+  ['was taken by a deposit', [movement(2, -50_000)], []],
+  ['was taken twice, once by a deposit', [movement(2, -50_000), movement(3, -50_000)], [movement(3, -50_000)]],
+])('tells a lost withdrawal from what else moved: an amount that %s', async (_, moved, found) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const lost = new TypeError('Failed to fetch');
+  const looks = [page(), lost, lost, lost, lost, page(...moved)];
+  const { walletService } = await setUp({
+    'POST /wallets/3/withdraw': lost,
+    'GET /wallets/3/statements': () => looks.shift(),
+    'POST /wallets/8/deposit': {},
+    'GET /users/me': lost,
+  });
+  const outcomes: unknown[] = [];
+  const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
+  withdrawal.subscribe((outcome) => outcomes.push(outcome));
+  await vi.advanceTimersByTimeAsync(40_000);
+  const [api, writes] = [TestBed.inject(Api), TestBed.inject(Writes)];
+  const takes = moved[0]!.amount_amount === -50_000 ? 50_000 : 0;
+  writes.once(api, 'post', '/wallets/8/deposit', {}, { what: 'setoran sudah masuk', takes }).subscribe();
+  await vi.advanceTimersByTimeAsync(0);
+  dispatchEvent(new Event('online'));
+  await vi.advanceTimersByTimeAsync(0);
+  expect(outcomes).toEqual(found);
 });
 
 it("keeps a lender's totals, but not for the next person", async () => {

@@ -1,15 +1,17 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, of, tap } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
+import { DateHelper } from '../../models/base/date-helper';
 import type { PagedResult } from '../../models/base/pagination';
+import { toStamp } from '../../models/base/period';
 import { Wallet } from '../../models/wallet/wallet';
 import { PaymentAccount, WalletBankAccount } from '../../models/wallet/wallet-accounts';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
-import { RootNav } from '../navigation/root-nav';
-import { Api } from '../network/api';
+import { Api, type ApiOptions } from '../network/api';
+import type { Meanwhile } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
 import { UserService } from '../people/user-service';
@@ -31,11 +33,22 @@ interface Movement {
   created_at: string;
 }
 
-/** The bank's fee is part of what goes out, or a movement of its own. */
-const HIGHEST_FEE = 10_000;
-const isPayout = ({ amount_amount: moved }: Movement, asked: number) => Math.abs(-moved - asked) <= HIGHEST_FEE;
+/** What finds a withdrawal again. */
+interface Withdrawal {
+  wallet?: number;
+  amount: number;
+  /** The day from which movements are looked at: the same for each look. */
+  since: string;
+}
+
+/** For an account at another bank: part of what goes out, or a movement of its own. */
+const FEE = 6500;
+/** The phone's clock may be wrong, and a month may end meanwhile. */
+const MARGIN = 3;
 const isSame = (one: Movement) => (other: Movement) =>
   one.id === other.id && one.created_at === other.created_at && one.amount_amount === other.amount_amount;
+
+const daysFromNow = (days: number) => toStamp(DateHelper.toISODateString(new Date(Date.now() + days * 86_400_000)));
 
 @Injectable({ providedIn: 'root' })
 export class WalletService {
@@ -44,10 +57,30 @@ export class WalletService {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
-  private readonly rootNav = inject(RootNav);
   private readonly translateProvider = inject(TranslateProvider);
   private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
+
+  private readonly withdrawal = this.writes.keeping('withdrawal', ({ wallet, amount, since }: Withdrawal) => {
+    const isPayout = (taken: number) => taken === amount || taken === amount + FEE;
+    const isNew = (movement: Movement, before: Movement[]) =>
+      isPayout(-movement.amount_amount) && !before.some(isSame(movement));
+    return {
+      what: 'penarikan dana sudah dibuat',
+      look: (options: ApiOptions) => {
+        const period = { page: 1, start_date: since, end_date: daysFromNow(MARGIN) };
+        return this.api.get<PagedResult<Movement>>(`/wallets/${wallet}/statements`, period, options);
+      },
+      remember: ({ data }: PagedResult<Movement>) =>
+        data.map(({ id, created_at, amount_amount }) => ({ id, created_at, amount_amount })),
+      // a deposit or an order may have taken the same amount
+      findNew: ({ data }: PagedResult<Movement>, before: Movement[], { spent, maybeSpent }: Meanwhile) => {
+        const payouts = data.filter((movement) => isNew(movement, before));
+        return !maybeSpent.some(isPayout) && payouts[spent.filter(isPayout).length];
+      },
+      where: { name: 'Mutasi', page: Page.WalletHistory },
+    };
+  });
 
   /** The stored wallet, which is asked for until it is known. Who has none gets one without an id. */
   findWallet(): Observable<Wallet> {
@@ -58,14 +91,9 @@ export class WalletService {
 
   /** The stored balance follows, though the page that asked is left. */
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
+    const proof = this.withdrawal({ wallet: id, amount: Number(body.amount), since: daysFromNow(-MARGIN) });
     const withdrawal = this.writes
-      .once(this.api, 'post', `/wallets/${id}/withdraw`, body, {
-        what: 'penarikan dana sudah dibuat',
-        look: (options) => this.api.get<PagedResult<Movement>>(`/wallets/${id}/statements`, {}, options),
-        findNew: ({ data: now }, { data: before }) =>
-          now.find((movement) => isPayout(movement, Number(body.amount)) && !before.some(isSame(movement))),
-        where: { name: 'Mutasi', open: () => this.rootNav.navCtrl.push(Page.WalletHistory) },
-      })
+      .once(this.api, 'post', `/wallets/${id}/withdraw`, body, proof)
       .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }

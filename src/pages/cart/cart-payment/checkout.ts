@@ -7,12 +7,25 @@ import {
   inject,
   linkedSignal,
   signal,
+  untracked,
 } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import { type Subscription, distinctUntilChanged, filter, map, skip, takeWhile, tap } from 'rxjs';
+import {
+  type Observable,
+  type Subscription,
+  distinctUntilChanged,
+  filter,
+  map,
+  of,
+  skip,
+  switchMap,
+  takeWhile,
+  tap,
+} from 'rxjs';
 import { Money } from '../../../models/base/money';
 import { toFloat } from '../../../models/base/to-number';
 import type { CartItem } from '../../../models/funding/cart';
+import type { OrderSummary } from '../../../models/funding/order';
 import type { Payment } from '../../../models/funding/payment';
 import { walletOffer } from '../../../models/funding/wallet-offer';
 import { isVerified } from '../../../models/people/lender-checks';
@@ -22,8 +35,7 @@ import { CartService } from '../../../providers/funding/cart-service';
 import { OrderService } from '../../../providers/funding/order-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
-import type { RequestFailure } from '../../../providers/network/my-http';
-import { isRefusal } from '../../../providers/network/writes';
+import { type RequestFailure, isRefusal } from '../../../providers/network/my-http';
 import { MasterService } from '../../../providers/reference/master-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 
@@ -38,6 +50,10 @@ const contentsOf = (cart: readonly CartItem[]) =>
       campaign.investment_unit_price_amount,
     ]),
   );
+
+/** The same in a cart and in what the service is to bill. */
+const rowsOf = (rows: readonly { campaign: { id: number }; qty: number }[]) =>
+  JSON.stringify(rows.map(({ campaign, qty }) => [campaign.id, qty]).sort());
 
 const LAST_STEP = 3;
 
@@ -71,27 +87,30 @@ export class Checkout implements OnDestroy {
   readonly loaded = new LoadedRecord(() => this.cartService.refreshCart().pipe(map(() => true)));
   readonly payments = new LoadedRecord(() => this.masterService.fetchPayments());
   /** Of the latest choice; missing until the service has said what it costs. */
-  readonly summary = new LoadedRecord(() =>
-    this.orderService.getOrderSummary(this.investorId!, {
-      payment: this.payment()!.id,
-      balance: this.useBalance() ? 1 : 0,
-    }),
-  );
+  readonly summary = new LoadedRecord(() => {
+    const choice = { payment: this.payment()!.id, balance: this.useBalance() ? 1 : 0 } as const;
+    return this.orderService
+      .getOrderSummary(this.investorId!, choice)
+      .pipe(switchMap((summary) => this.agreedTo(summary)));
+  });
 
-  readonly step = this.perCart(1);
-  readonly checkDisclaimerTc = this.perCart(false);
-  /** The wallet pays all or a part. */
-  readonly useBalance = this.perCart(false);
-  readonly payment = this.perCart<Payment | undefined>(undefined);
-  private readonly agreed = this.perCart<readonly number[]>([]);
-  /** What the wallet would have to pay with all fees, once the service has said so. */
-  private readonly walletTotal = this.perCart(0);
-
+  /** What was agreed to, as it was then: other rows that come or go don't change it. */
+  private readonly agreed = signal<readonly string[]>([]);
   readonly cartTcs = computed(() =>
     this.cart()
       .filter(({ campaign }) => !campaign.is_donation)
-      .map((item) => ({ item, confirmed: this.agreed().includes(item.id) })),
+      .map((item) => ({ item, confirmed: this.agreed().includes(contentsOf([item])) })),
   );
+
+  /** A cart that has lost a row is paid in another way; one with a new row has another contract. */
+  readonly step = this.perCart(1, (step) => Math.min(step, 2));
+  readonly checkDisclaimerTc = this.perCart(false, (isTicked) => isTicked);
+  /** The wallet pays all or a part. */
+  readonly useBalance = this.perCart(false);
+  readonly payment = this.perCart<Payment | undefined>(undefined);
+  /** What the wallet would have to pay with all fees, once the service has said so. */
+  private readonly walletTotal = this.perCart(0);
+
   /** As the order found it: what it took is still on the screen. */
   readonly wallet = toSignal(this.myStorage.walletChanged$.pipe(takeWhile(() => !this.isPlaced())));
   private readonly user = toSignal(this.myStorage.userChanged$);
@@ -143,8 +162,8 @@ export class Checkout implements OnDestroy {
     this.subscriber.subscribe(this, this.payments.load());
   }
 
-  agree({ id }: CartItem): void {
-    this.agreed.update((items) => [...items, id]);
+  agree(item: CartItem): void {
+    this.agreed.update((items) => [...items, contentsOf([item])]);
   }
 
   fetchSummary(): void {
@@ -194,8 +213,23 @@ export class Checkout implements OnDestroy {
     return this.myStorage.user?.investor?.id;
   }
 
-  /** Another cart has other contracts and another price: whatever was chosen for the last one is forgotten. */
-  private perCart<T>(value: T): WritableSignal<T> {
-    return linkedSignal({ source: this.contents, computation: () => value });
+  /** Another phone may have added a row: its contract comes first, which the cart then tells. */
+  private agreedTo(summary: OrderSummary): Observable<OrderSummary> {
+    if (rowsOf(summary.carts) === rowsOf(this.cart())) return of(summary);
+    return this.cartService.refreshCart().pipe(map(() => summary));
+  }
+
+  /**
+   * Another cart has another price: what was chosen for the last one is forgotten, unless it is to be kept as long as
+   * nothing new has to be agreed to.
+   */
+  private perCart<T>(value: T, keep: (former: T) => T = () => value): WritableSignal<T> {
+    return linkedSignal<string, T>({
+      source: this.contents,
+      computation: (_, former) => {
+        const isAgreed = untracked(this.cartTcs).every(({ confirmed }) => confirmed);
+        return former && isAgreed ? keep(former.value) : value;
+      },
+    });
   }
 }

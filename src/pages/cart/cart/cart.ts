@@ -2,7 +2,7 @@ import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { type Observable, finalize, map } from 'rxjs';
+import { type Observable, finalize, map, takeUntil } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
@@ -26,6 +26,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { RootNav } from '../../../providers/navigation/root-nav';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
+import { Writes } from '../../../providers/network/writes';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { CartRowComponent } from './cart-row/cart-row';
 
@@ -59,6 +60,7 @@ export default class CartPage implements OnInit, OnDestroy {
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly writes = inject(Writes);
   private readonly tabNavigation = inject(TabNavigationService);
   private readonly translator = inject(TranslateProvider);
 
@@ -118,7 +120,13 @@ export default class CartPage implements OnInit, OnDestroy {
 
   private change(request: Observable<boolean>): void {
     this.changing.set(true);
-    this.subscriber.subscribe(this, request.pipe(finalize(() => this.changing.set(false))));
+    this.subscriber.subscribe(
+      this,
+      request.pipe(
+        takeUntil(this.writes.unsure$),
+        finalize(() => this.changing.set(false)),
+      ),
+    );
   }
 
   private ofType(type: CampaignableType): CartItem[] {

@@ -43,6 +43,7 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { PageLoader } from '../../../providers/navigation/page-loader';
 import type { RequestFailure } from '../../../providers/network/my-http';
+import { Writes } from '../../../providers/network/writes';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { shownOwner } from '../shown-owner';
 import { CheckoutDraft } from './checkout-draft';
@@ -90,6 +91,7 @@ export default class QiranaDropshipCartCheckoutPage {
   private readonly stockistService = inject(StockistService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly writes = inject(Writes);
   private readonly content = viewChild(IonContent);
   private readonly couriers = viewChild<unknown, ElementRef<HTMLElement>>('couriers', { read: ElementRef });
 
@@ -127,9 +129,12 @@ export default class QiranaDropshipCartCheckoutPage {
   );
 
   /** What is held for the whole app stands in for it until it has come. */
-  protected readonly record = new LoadedRecord(() =>
-    this.activeOwner.read((owner) => this.service.getCart(owner), null),
-  );
+  protected readonly record = new LoadedRecord(() => {
+    const options = { once: this.isUnsure };
+    return this.activeOwner.read((owner) => this.service.getCart(owner, false, options), null);
+  });
+  /** Nobody knows what became of the order: a page about the lost line would cover that. */
+  private isUnsure = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
   /** How many requests may still change what the order costs. */
   private readonly pending = signal(0);
@@ -152,6 +157,7 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   ionViewWillEnter(): void {
+    this.subscriber.subscribe(this, this.writes.unsure$.pipe(tap(() => this.reopen(true))));
     if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.CartCheckout)) this.handleReload();
   }
 
@@ -230,10 +236,7 @@ export default class QiranaDropshipCartCheckoutPage {
       if (isLast && !item.product?.is_donation) this.draft.dropCouriers();
       this.handleReload();
     };
-    const changed = this.service.updateOrderItemQty(this.owner()!, this.cart()!.id, item, change).pipe(
-      // where nobody knows what became of it the cart tells
-      tap({ next: settle, error: ({ code }: RequestFailure) => code || settle() }),
-    );
+    const changed = this.service.updateOrderItemQty(this.owner()!, this.cart()!.id, item, change).pipe(tap(settle));
     this.subscriber.subscribe(this, this.counted(changed));
   }
 
@@ -291,15 +294,19 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   private checkout(): void {
-    const reopen = () => {
-      this.ordering.set(false);
-      this.subscriber.subscribe(this, this.loadCart());
-    };
     this.ordering.set(true);
     const order = this.service
       .checkoutOrder(this.owner()!, this.cart()!, this.draft.toDto(), this.check())
-      .pipe(tap({ next: ({ id }) => this.showOrder(id), error: reopen }));
+      .pipe(tap({ next: ({ id }) => this.showOrder(id), error: () => this.reopen() }));
     this.subscriber.subscribe(this, order);
+  }
+
+  /** What was sent may have changed the cart, or made an order of it. */
+  private reopen(isUnsure = false): void {
+    this.ordering.set(false);
+    this.isUnsure = isUnsure;
+    this.subscriber.subscribe(this, this.loadCart());
+    this.isUnsure = false;
   }
 
   /** Goods and prices may have changed on another phone, or while the page lay open. */

@@ -1,11 +1,11 @@
 import { Directive, OnDestroy, inject } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Observable, tap } from 'rxjs';
 import type { FormPayload } from '../../../components/form/form-base';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
-import type { RequestFailure } from '../../../providers/network/my-http';
-import { isUnsure } from '../../../providers/network/writes';
+import { Writes } from '../../../providers/network/writes';
 
 /** Base of the modals that are one form. However they are closed, they tell their opener whether anything may be saved. */
 @Directive()
@@ -19,6 +19,12 @@ export abstract class FormModalPage<Value extends object> implements OnDestroy {
   /** Stays open for further changes. */
   protected readonly stays: boolean = false;
   private saved = false;
+
+  constructor() {
+    inject(Writes)
+      .unsure$.pipe(takeUntilDestroyed())
+      .subscribe(() => (this.saved = true));
+  }
 
   protected abstract save(value: Value): Observable<unknown>;
 
@@ -36,11 +42,7 @@ export abstract class FormModalPage<Value extends object> implements OnDestroy {
 
   protected submit({ data, status }: FormPayload<Value>): void {
     if (status !== 'VALID') return;
-    const outcome = {
-      next: () => this.handleSaved(),
-      error: (failure: RequestFailure) => (this.saved ||= isUnsure(failure)),
-    };
-    this.subscriber.subscribe(this, this.save(data).pipe(tap(outcome)));
+    this.subscriber.subscribe(this, this.save(data).pipe(tap(() => this.handleSaved())));
   }
 
   private handleSaved(): void {

@@ -1,13 +1,13 @@
 import { Component, OnDestroy, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
-import { type Observable, tap } from 'rxjs';
+import { type Observable, mergeMap, of, tap, throwError } from 'rxjs';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { StepsComponent } from '../../../components/qirana/steps/steps';
 import type { PackageOrder, Traveler } from '../../../models/umroh/package-order';
-import type { UmrohPackage } from '../../../models/umroh/umroh-package';
+import type { RoomPrice, UmrohPackage } from '../../../models/umroh/umroh-package';
 import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
 import { Question } from '../../../providers/feedback/question';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -16,6 +16,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import type { PageParams } from '../../../providers/navigation/page-params';
+import type { RequestFailure } from '../../../providers/network/my-http';
 import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
@@ -52,7 +53,12 @@ export default class UmrohOrderModalPage implements OnDestroy {
 
   protected readonly titles = ['Pilih Kamar', 'Isi Data Jamaah', 'Pilih Metode Pembayaran'];
   protected readonly step = signal(1);
-  protected readonly room = linkedSignal(() => this.package()?.prices?.[0]);
+  /** As the service told it last. */
+  protected readonly offer = linkedSignal(this.package);
+  protected readonly room = linkedSignal<UmrohPackage | undefined, RoomPrice | undefined>({
+    source: this.offer,
+    computation: (offer, former) => offer?.prices?.find(({ id }) => id === former?.value?.id) ?? offer?.prices?.[0],
+  });
   /** How many go. */
   protected readonly traveler = signal(1);
   protected readonly person = signal<Places>([]);
@@ -137,20 +143,36 @@ export default class UmrohOrderModalPage implements OnDestroy {
   }
 
   private orderPayment(): void {
-    const order = this.umrohService.UmrohOrder({
+    const { id, name } = this.payment()!;
+    const order = {
       package_price: this.room()!.id,
       total_person: this.traveler(),
-      payment_method: this.payment()!.id,
+      payment_method: id,
       travelers: this.travelers(),
       type: 'cash',
-    });
+    } as const;
+    const takes = name === 'qirana_wallet' ? this.total() : 0;
     this.run(
-      order.pipe(
+      this.umrohService.UmrohOrder(order, takes, this.check()).pipe(
         tap((placed) => {
           this.orderResponse.set(placed);
           this.succeeded.set(true);
         }),
       ),
+    );
+  }
+
+  /** The price may have changed while the page lay open. */
+  private check(): Observable<unknown> {
+    const room = this.room()!;
+    return this.umrohService.findPackage(this.package()!).pipe(
+      mergeMap((found) => {
+        const now = found.prices?.find(({ id }) => id === room.id);
+        if (Number(now?.price_amount) === Number(room.price_amount)) return of(now);
+        this.offer.set(found);
+        if (!now) this.step.set(1);
+        return throwError((): RequestFailure => ({ message: 'Harga paket berubah. Periksa lagi sebelum membayar.' }));
+      }),
     );
   }
 

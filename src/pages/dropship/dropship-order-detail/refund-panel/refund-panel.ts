@@ -1,6 +1,6 @@
 import { Component, OnDestroy, effect, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { finalize, forkJoin, tap } from 'rxjs';
+import { finalize, forkJoin, takeUntil, tap } from 'rxjs';
 import { QiranaDropshipRefundOrderFormComponent } from '../../../../components/dropship/refund-order-form/refund-order-form';
 import { RefundOrderFormRules } from '../../../../components/dropship/refund-order-form/refund-order-form-rules';
 import { type FormPayload, createForm } from '../../../../components/form/form-base';
@@ -12,6 +12,7 @@ import { MyNotification } from '../../../../providers/feedback/my-notification';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { InvestorService } from '../../../../providers/people/investor-service';
 import { UserService } from '../../../../providers/people/user-service';
+import { Writes } from '../../../../providers/network/writes';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 
 /** Asks where the money of an order is to go. The answer also completes the buyer's profile. */
@@ -41,6 +42,7 @@ export class RefundPanelComponent implements OnDestroy {
   private readonly service = inject(DropshipOrderService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly writes = inject(Writes);
   private readonly userService = inject(UserService);
 
   readonly order = input.required<DropshipOrder>();
@@ -83,6 +85,7 @@ export class RefundPanelComponent implements OnDestroy {
       this.service.refundOrder(this.order().id, data),
     ];
     const refund = forkJoin<unknown[]>(writes).pipe(
+      takeUntil(this.writes.unsure$),
       finalize(() => this.isRefundLoading.set(false)),
       tap(() => {
         this.notificator.showToast({ message: 'Berhasil menyimpan data bank dan alamat', cssClass: 'toast-success' });
