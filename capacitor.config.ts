@@ -12,6 +12,7 @@ const config: CapacitorConfig = {
     SplashScreen: { launchAutoHide: false, backgroundColor: '#ffffff' }, // the app hides it with its first screen
     Keyboard: { resize: 'native' },
     StatusBar: { style: 'DARK', backgroundColor: '#0c80bc' },
+    SocialLogin: { providers: { facebook: false } }, // its kit tracks people; the app signs in through a web page
     SystemBars: { style: 'LIGHT', initialViewportFitValueHint: 'cover' }, // for the bar at the foot
   },
   experimental: {

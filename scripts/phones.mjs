@@ -14,7 +14,6 @@ const values = {
   APP_BUILD: release * 100 + (settings.build ?? 0), // a store takes each number once, and none below the last
   DEVELOPMENT_TEAM: settings.appleTeamId,
   FACEBOOK_APP_ID: settings.facebookAppId,
-  FACEBOOK_CLIENT_TOKEN: settings.facebookClientToken,
   GOOGLE_IOS_CLIENT: settings.googleIosClientId?.replace('.apps.googleusercontent.com', ''),
 };
 const lines = Object.entries(values).map(([name, value = '']) => `${name} = ${value}\n`);

@@ -13,7 +13,13 @@ test('an Android phone is asked for what the app uses, whatever the packages wan
   const entries = [...manifests.matchAll(/<uses-permission[^>]*?android:name="(?:\w+\.)+(\w+)"([^>]*)/g)];
   const refused = entries.filter(([, , rest]) => rest.includes('tools:node="remove"')).map(([, name]) => name);
   const asked = new Set(entries.map(([, name]) => name).filter((name) => !refused.includes(name)));
-  assert.deepEqual(refused.sort(), ['ACCESS_ADSERVICES_AD_ID', 'ACCESS_FINE_LOCATION', 'AD_ID']);
+  assert.deepEqual(refused.sort(), [
+    'ACCESS_ADSERVICES_AD_ID',
+    'ACCESS_ADSERVICES_ATTRIBUTION',
+    'ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+    'ACCESS_FINE_LOCATION',
+    'AD_ID',
+  ]);
   assert.deepEqual([...asked].sort(), [
     'ACCESS_COARSE_LOCATION',
     'ACCESS_NETWORK_STATE',
@@ -36,7 +42,6 @@ test('an iPhone has a reason for whatever the packages could use', () => {
     NSCameraUsageDescription: /AVCaptureDevice\b/,
     NSLocationAlwaysAndWhenInUseUsageDescription: /OneSignalLocation|requestAlwaysAuthorization/,
     NSMicrophoneUsageDescription: /AVMediaType\.audio|AVAudioSession/,
-    NSUserTrackingUsageDescription: /ATTrackingManager/,
     NSContactsUsageDescription: /CNContactStore/,
     NSFaceIDUsageDescription: /LAContext/,
     NSPhotoLibraryAddUsageDescription: /UIImageWriteToSavedPhotosAlbum/,
@@ -45,6 +50,12 @@ test('an iPhone has a reason for whatever the packages could use', () => {
     (name) => uses[name].test(sources) && !reasons.includes(`<key>${name}</key>`),
   );
   assert.deepEqual(missing, []);
+});
+
+test('neither phone gets the kit that follows people for Facebook', () => {
+  const plugin = 'node_modules/@capgo/capacitor-social-login';
+  assert.match(read(`${plugin}/android/gradle.properties`), /^socialLogin\.facebook\.include=false$/m);
+  assert.doesNotMatch(read(`${plugin}/Package.swift`), /^\s*\.package\(.*facebook/m);
 });
 
 test('an iPhone opens the app with the bridge that frames can not reach, and without the advertising id', () => {

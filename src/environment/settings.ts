@@ -20,7 +20,6 @@ interface Settings {
   googleClientId: string;
   googleIosClientId: string;
   facebookAppId: string;
-  facebookClientToken: string;
   appleClientId: string;
   liveUpdateAppId: string;
   /** The platform's licence at the financial regulator. */
@@ -62,7 +61,6 @@ export const settings: Settings = {
   googleClientId: '',
   googleIosClientId: '',
   facebookAppId: '',
-  facebookClientToken: '',
   appleClientId: '',
   liveUpdateAppId: '',
   licenceNumber: 'KEP-00/D.05/2021',

@@ -1,21 +1,24 @@
-const plugin = vi.hoisted(() => ({ initialize: vi.fn(), providerSpecificCall: vi.fn(), login: vi.fn() }));
+const plugin = vi.hoisted(() => ({ initialize: vi.fn(), login: vi.fn(), logout: vi.fn() }));
 vi.mock('@capgo/capacitor-social-login', () => ({ SocialLogin: plugin }));
 
-it('asks an iPhone for the permission that Facebook needs before it signs in', async () => {
+it('signs in through the web page of Facebook, and leaves no token of any provider on the phone', async () => {
   vi.stubGlobal('Capacitor', { isNativePlatform: () => true });
-  vi.stubGlobal('navigator', { userAgent: 'iPhone' });
   onTestFinished(() => {
     vi.unstubAllGlobals();
     vi.resetModules();
   });
   vi.resetModules(); // what the phone is gets found out once
-  const { SocialLogin, TrackingRefused } = await import('./social-login');
+  const { settings } = await import('../environment/settings');
+  Object.assign(settings, { facebookAppId: '12', googleClientId: 'g', appleClientId: 'a' });
+  const { SocialLogin } = await import('./social-login');
   const socialLogin = new SocialLogin();
 
   plugin.login.mockResolvedValue({ result: { accessToken: { token: 'x' } } });
-  plugin.providerSpecificCall.mockResolvedValueOnce({ status: 'denied' });
-  await expect(socialLogin.signIn('facebook')).rejects.toBeInstanceOf(TrackingRefused);
-  expect(plugin.login).not.toHaveBeenCalled();
-  plugin.providerSpecificCall.mockResolvedValueOnce({ status: 'authorized' });
   await expect(socialLogin.signIn('facebook')).resolves.toEqual({ token: 'x' });
+  const facebook = expect.objectContaining({ appId: '12', redirectUrl: 'fb12://authorize' }) as object;
+  expect(plugin.initialize).toHaveBeenCalledExactlyOnceWith({ oauth2: { facebook } });
+
+  await socialLogin.signOut();
+  const facebookToo = { provider: 'oauth2', providerId: 'facebook' };
+  expect(plugin.logout.mock.calls.flat()).toEqual([{ provider: 'google' }, facebookToo, { provider: 'apple' }]);
 });

@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import type { InitializeOptions } from '@capgo/capacitor-social-login';
 import { settings } from '../environment/settings';
-import { isIos, isNative } from './platform';
+import { isNative } from './platform';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 
@@ -12,25 +12,37 @@ export interface SocialAccount {
   name?: string;
 }
 
-/** Without this permission an iPhone gives no token of Facebook's. */
-export class TrackingRefused extends Error {}
+const permissions = ['public_profile', 'email'];
+
+/** On phones Facebook's own kit would follow people, and ask iPhone users for leave; its web page doesn't. */
+const facebookPage = {
+  appId: settings.facebookAppId,
+  authorizationBaseUrl: 'https://www.facebook.com/dialog/oauth',
+  responseType: 'token',
+  scope: permissions.join(),
+  redirectUrl: `fb${settings.facebookAppId}://authorize`,
+  androidUseCustomTabs: true, // Facebook turns web views away
+  iosPrefersEphemeralWebBrowserSession: false, // who is signed in there needn't type it all again
+} as const;
 
 const OPTIONS = {
-  facebook: { appId: settings.facebookAppId, clientToken: settings.facebookClientToken },
+  facebook: isNative ? { oauth2: { facebook: facebookPage } } : { facebook: { appId: settings.facebookAppId } },
   google: {
-    webClientId: settings.googleClientId,
-    iOSClientId: settings.googleIosClientId,
-    iOSServerClientId: settings.googleClientId,
+    google: {
+      webClientId: settings.googleClientId,
+      iOSClientId: settings.googleIosClientId,
+      iOSServerClientId: settings.googleClientId,
+    },
   },
-  apple: { clientId: settings.appleClientId },
-} satisfies InitializeOptions;
+  apple: { apple: { clientId: settings.appleClientId } },
+} satisfies Record<SocialProvider, InitializeOptions>;
 
 const hasKey = { facebook: settings.facebookAppId, google: settings.googleClientId, apple: settings.appleClientId };
 
 /** Signs in at Facebook, Google or Apple. Where a browser has no key for them, a sheet asks how it shall end. */
 @Injectable({ providedIn: 'root' })
 export class SocialLogin {
-  /** Gives nothing when the user cancels. Fails with `TrackingRefused` when Facebook may not follow the user. */
+  /** Gives nothing when the user cancels. */
   async signIn(provider: SocialProvider): Promise<SocialAccount | undefined> {
     if (STAND_INS && !isNative && !hasKey[provider]) {
       const { playSignIn } = await import('./social-login-stand-in');
@@ -44,14 +56,16 @@ export class SocialLogin {
     }
   }
 
-  /** So that the next sign-in asks for the account again. */
+  /** So that the next sign-in asks for the account again, and no token stays on the phone. */
   async signOut(): Promise<void> {
-    const used = (['google', 'facebook'] as const).filter((provider) => hasKey[provider]);
+    const used = (['google', 'facebook', 'apple'] as const).filter((provider) => hasKey[provider]);
     if (!used.length) return;
     const { SocialLogin: plugin } = await import('@capgo/capacitor-social-login');
     const signOutOf = async (provider: SocialProvider) => {
-      if (isNative) await plugin.initialize({ [provider]: OPTIONS[provider] }); // else it knows only this run's sign-ins
-      await plugin.logout({ provider });
+      if (isNative) await plugin.initialize(OPTIONS[provider]); // else it knows only this run's sign-ins
+      await plugin.logout(
+        isNative && provider === 'facebook' ? { provider: 'oauth2', providerId: provider } : { provider },
+      );
     };
     await Promise.allSettled(used.map(signOutOf));
   }
@@ -59,13 +73,11 @@ export class SocialLogin {
 
 async function askProvider(provider: SocialProvider): Promise<SocialAccount> {
   const { SocialLogin: plugin } = await import('@capgo/capacitor-social-login');
-  await plugin.initialize({ [provider]: OPTIONS[provider] });
+  await plugin.initialize(OPTIONS[provider]);
   if (provider === 'facebook') {
-    if (isNative && isIos) {
-      const { status } = await plugin.providerSpecificCall({ call: 'facebook#requestTracking', options: {} });
-      if (status !== 'authorized') throw new TrackingRefused();
-    }
-    const { result } = await plugin.login({ provider, options: { permissions: ['public_profile', 'email'] } });
+    const { result } = isNative
+      ? await plugin.login({ provider: 'oauth2', options: { providerId: provider } })
+      : await plugin.login({ provider, options: { permissions } });
     return { token: result.accessToken?.token ?? '' };
   }
   if (provider === 'google') {

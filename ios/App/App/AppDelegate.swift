@@ -1,5 +1,4 @@
 import Capacitor
-import FBSDKCoreKit
 import UIKit
 
 @UIApplicationMain
@@ -8,13 +7,6 @@ class AppDelegate: UIResponder, UIApplicationDelegate {
     var window: UIWindow?
 
     func application(_ application: UIApplication, didFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]?) -> Bool {
-        // without an id Facebook's kit may end the app
-        if let id = Bundle.main.object(forInfoDictionaryKey: "FacebookAppID") as? String, !id.isEmpty {
-            FBSDKCoreKit.ApplicationDelegate.shared.application(
-                application,
-                didFinishLaunchingWithOptions: launchOptions
-            )
-        }
         return true
     }
 

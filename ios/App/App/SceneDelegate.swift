@@ -1,5 +1,4 @@
 import Capacitor
-import FBSDKCoreKit
 import GoogleSignIn
 import UIKit
 import WebKit
@@ -17,16 +16,10 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
         SceneDelegateProxy.shared.scene(scene, willConnectTo: session, options: connectionOptions)
     }
 
-    /// Addresses by which a sign-in comes back are for its provider.
+    /// The address by which a sign-in at Google comes back is for its kit.
     func scene(_ scene: UIScene, openURLContexts URLContexts: Set<UIOpenURLContext>) {
         for context in URLContexts {
-            let isSignIn = FBSDKCoreKit.ApplicationDelegate.shared.application(
-                UIApplication.shared,
-                open: context.url,
-                sourceApplication: context.options.sourceApplication,
-                annotation: context.options.annotation
-            ) || GIDSignIn.sharedInstance.handle(context.url)
-            if !isSignIn {
+            if !GIDSignIn.sharedInstance.handle(context.url) {
                 SceneDelegateProxy.shared.scene(scene, openURLContexts: [context])
             }
         }

@@ -1,7 +1,7 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
-import { SocialLogin, TrackingRefused } from '../../platform/social-login';
+import { SocialLogin } from '../../platform/social-login';
 import { refusal, serve } from '../../testing/network';
 import { MyNotification } from '../feedback/my-notification';
 import { AuthService } from './auth-service';
@@ -105,9 +105,6 @@ describe('signs in with a social account', () => {
     socialLogin.signIn.mockResolvedValue(undefined);
     await expect(firstValueFrom(authService.loginSocial('google'))).rejects.toEqual({ message: 'close' });
     expect([requests.length, toasts]).toEqual([1, []]);
-    socialLogin.signIn.mockRejectedValue(new TrackingRefused());
-    await expect(firstValueFrom(authService.loginSocial('facebook'))).rejects.toEqual({ message: 'close' });
-    expect(toasts).toEqual([expect.stringContaining('izinkan')]);
   });
 });
 

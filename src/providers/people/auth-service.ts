@@ -15,7 +15,7 @@ import {
 } from 'rxjs';
 import { toDocument } from '../../models/base/model-mapping';
 import type { StoredState } from '../../models/base/stored-state';
-import { type SocialAccount, SocialLogin, type SocialProvider, TrackingRefused } from '../../platform/social-login';
+import { type SocialAccount, SocialLogin, type SocialProvider } from '../../platform/social-login';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { ModalRegistry } from '../navigation/modal-registry';
@@ -46,9 +46,6 @@ interface Addition {
   email?: string;
   referral_code?: string;
 }
-
-const TRACKING_REFUSED =
-  'Untuk masuk dengan Facebook, izinkan Qirana melacak aktivitas di Pengaturan iPhone, atau pilih cara masuk lain.';
 
 const gaveUp = (): RequestFailure => ({ message: 'close' });
 
@@ -84,10 +81,6 @@ export class AuthService {
   /** Fails without a toast when the user gives up, at the provider or on a page of ours. */
   loginSocial(provider: SocialProvider, clientId?: StoredState['client']): Observable<UserOrFailure> {
     return defer(() => this.socialLogin.signIn(provider)).pipe(
-      catchError((failure: unknown) => {
-        if (!(failure instanceof TrackingRefused)) return throwError(() => failure);
-        return this.notificator.errorHandlerToast({ message: TRACKING_REFUSED, duration: 6000 })(gaveUp());
-      }),
       mergeMap((account) =>
         account ? this.myLoading.wrap(this.enter(provider, account, clientId)) : throwError(gaveUp),
       ),
