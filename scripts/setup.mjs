@@ -5,7 +5,7 @@ import { delimiter, join } from 'node:path';
 
 const packages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
 
-/** Installs the packages, unless exactly those of the lock file are there. */
+/** Installs the packages, unless exactly those of the lock file are there. On most systems they bring a newer Node.js. */
 export function installPackages() {
   const there = packages('node_modules/.package-lock.json');
   const missing = Object.entries(packages('package-lock.json')).some(
@@ -13,6 +13,9 @@ export function installPackages() {
       path && !optional && !devOptional && there[path]?.version !== version,
   );
   if (missing) run('npm ci --loglevel=error', 'Installing packages');
+  if (parseInt(process.versions.node) >= 24 || existsSync('node_modules/.bin/node')) return;
+  console.error('For this system the packages bring no Node.js of their own: install Node.js 24 or newer.');
+  process.exit(1);
 }
 
 /** An installed browser: the setting CHROMIUM, else one on PATH. */
