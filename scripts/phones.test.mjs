@@ -52,6 +52,27 @@ test('an iPhone has a reason for whatever the packages could use', () => {
   assert.deepEqual(missing, []);
 });
 
+test('the App Store is told why the app asks for what can tell phones apart, and for no more', () => {
+  const sources = read('{node_modules/{@*/*,onesignal-cordova-plugin},ios}/**/*.{m,swift}');
+  const uses = {
+    UserDefaults: /UserDefaults/,
+    DiskSpace: /FileSystem(Free)?Size|volumeAvailableCapacity/,
+    FileTimestamp: /[cC]reationDate|[mM]odificationDate/,
+    SystemBootTime: /systemUptime|mach_absolute_time/,
+    ActiveKeyboards: /activeInputModes/,
+  };
+  const told = read('ios/App/App/PrivacyInfo.xcprivacy').matchAll(/NSPrivacyAccessedAPICategory(\w+)/g);
+  assert.deepEqual(
+    Array.from(told, ([, name]) => name),
+    Object.keys(uses).filter((name) => uses[name].test(sources)),
+  );
+});
+
+test('no code for Android trusts any certificate, which Google Play refuses', () => {
+  const sources = read('{node_modules/{@*/*,onesignal-cordova-plugin},android}/**/*.{java,kt}');
+  assert.doesNotMatch(sources, /X509TrustManager|HostnameVerifier/);
+});
+
 test('neither phone gets the kit that follows people for Facebook', () => {
   const plugin = 'node_modules/@capgo/capacitor-social-login';
   assert.match(read(`${plugin}/android/gradle.properties`), /^socialLogin\.facebook\.include=false$/m);

@@ -1,18 +1,16 @@
 import { Injectable } from '@angular/core';
-
-type Verb = 'get' | 'delete' | 'post' | 'patch' | 'put';
-type Texts = Record<string, string>;
+import { registerPlugin } from '@capacitor/core';
 
 interface Answer {
   status: number;
-  headers: Texts;
-  data?: string;
-  error?: string;
+  type: string;
+  body: string;
 }
 
-interface HttpPlugin {
-  setServerTrustMode(mode: 'pinned', done: () => void, failed: (reason: unknown) => void): void;
-  sendRequest(url: string, options: object, done: (answer: Answer) => void, failed: (answer: Answer) => void): void;
+/** Each phone project has its own. */
+interface PinnedHttp {
+  pin(): Promise<void>;
+  send(request: { url: string; method: string; headers: object; body?: string }): Promise<Answer>;
 }
 
 export interface NativeRequestOptions {
@@ -20,76 +18,61 @@ export interface NativeRequestOptions {
   headers?: Record<string, string | string[]>;
 }
 
-const SECONDS = 30;
+const plugin = registerPlugin<PinnedHttp>('PinnedHttp');
 
-const plugin = () => (globalThis as unknown as { cordova: { plugin: { http: HttpPlugin } } }).cordova.plugin.http;
-
-/** From then on the plugin talks only to servers whose certificate comes with the app. */
-export function trustPinnedCertificates(): Promise<void> {
-  return new Promise((done, failed) => plugin().setServerTrustMode('pinned', done, failed));
-}
+/** From then on the plugin talks to servers whose certificate lies in `src/assets/certificates`, and to no others. */
+export const trustPinnedCertificates = () => plugin.pin();
 
 /** The phone's own way to the network, past the web view. */
 @Injectable({ providedIn: 'root' })
 export class NativeHttp {
   get<T>(url: string, params: object = {}, options?: NativeRequestOptions): Promise<T> {
-    return this.send('get', url, { params: toTexts(params) }, options);
+    return send('GET', withQuery(url, params), undefined, options);
   }
 
   delete<T>(url: string, params: object = {}, options?: NativeRequestOptions): Promise<T> {
-    return this.send('delete', url, { params: toTexts(params) }, options);
+    return send('DELETE', withQuery(url, params), undefined, options);
   }
 
   post<T>(url: string, body: object = {}, options?: NativeRequestOptions): Promise<T> {
-    return this.send('post', url, { data: filled(body) }, options);
+    return send('POST', url, body, options);
   }
 
   patch<T>(url: string, body: object = {}, options?: NativeRequestOptions): Promise<T> {
-    return this.send('patch', url, { data: filled(body) }, options);
+    return send('PATCH', url, body, options);
   }
 
   put<T>(url: string, body: object = {}, options?: NativeRequestOptions): Promise<T> {
-    return this.send('put', url, { data: filled(body) }, options);
-  }
-
-  private async send<T>(
-    method: Verb,
-    url: string,
-    content: object,
-    { headers = {} }: NativeRequestOptions = {},
-  ): Promise<T> {
-    await trustPinnedCertificates();
-    const request = {
-      method,
-      ...content,
-      headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, [value].flat()[0]])),
-      serializer: 'json',
-      connectTimeout: SECONDS,
-      readTimeout: SECONDS,
-    };
-    return new Promise((resolve, reject) => {
-      plugin().sendRequest(
-        url,
-        request,
-        (answer) => resolve(decode(answer) as T),
-        // eslint-disable-next-line @typescript-eslint/prefer-promise-reject-errors -- as every failed request
-        (answer) => reject(failureOf(answer)),
-      );
-    });
+    return send('PUT', url, body, options);
   }
 }
 
-function decode({ headers, data = '' }: Answer): unknown {
-  if (headers['content-type'] === 'text/html; charset=UTF-8') return data;
-  return headers['content-type'] === 'application/json' ? JSON.parse(data) : undefined;
+async function send<T>(
+  method: string,
+  url: string,
+  content: object | undefined,
+  { headers = {} }: NativeRequestOptions = {},
+): Promise<T> {
+  const own = Object.entries(headers).map(([name, value]) => [name, [value].flat()[0]] as const);
+  const request = {
+    url,
+    method,
+    headers: { ...(content && { 'Content-Type': 'application/json' }), ...Object.fromEntries(own) },
+    body: content && JSON.stringify(Object.fromEntries(filled(content))),
+  };
+  const { status, type, body } = await trustPinnedCertificates()
+    .then(() => plugin.send(request))
+    .catch(() => ({ status: 0, type: '', body: '' }));
+  const record = type === 'application/json' ? (JSON.parse(body) as object) : undefined;
+  // eslint-disable-next-line @typescript-eslint/only-throw-error -- as every failed request
+  if (status < 200 || status > 299) throw { ...(record ?? { message: 'Unknown Error' }), code: status };
+  return (type === 'text/html; charset=UTF-8' ? body : record) as T;
 }
 
-function failureOf({ status, headers, error = '' }: Answer): object {
-  const isJson = headers?.['content-type'] === 'application/json';
-  return { ...(isJson ? (JSON.parse(error) as object) : { message: 'Unknown Error' }), code: status };
+const filled = (values: object) =>
+  Object.entries(values as Record<string, unknown>).filter(([, value]) => value != null);
+
+function withQuery(url: string, params: object): string {
+  const query = new URLSearchParams(filled(params).map(([name, value]) => [name, String(value)])).toString();
+  return query ? `${url}?${query}` : url;
 }
-
-const filled = (values: object) => Object.fromEntries(Object.entries(values).filter(([, value]) => value != null));
-
-const toTexts = (params: object) =>
-  Object.fromEntries(Object.entries(filled(params)).map(([name, value]) => [name, String(value)]));

@@ -10,7 +10,7 @@ export async function setUpPhone(): Promise<void> {
     import('@capacitor/status-bar'),
     import('./native-http'),
   ]);
-  document.addEventListener('deviceready', () => void trustPinnedCertificates().catch(console.debug));
+  void trustPinnedCertificates().catch(console.debug);
   await ScreenOrientation.lock({ orientation: 'portrait' });
   await StatusBar.setStyle({ style: Style.Dark });
   if (isIos) return;

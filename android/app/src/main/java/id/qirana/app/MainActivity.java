@@ -6,10 +6,10 @@ import com.getcapacitor.BridgeActivity;
 
 public class MainActivity extends BridgeActivity {
 
-    /** Older phones then lay the page out as those do that know no other way. */
     @Override
     protected void onCreate(Bundle savedInstanceState) {
-        EdgeToEdge.enable(this);
+        EdgeToEdge.enable(this); // older phones then lay the page out as those do that know no other way
+        registerPlugin(PinnedHttp.class);
         super.onCreate(savedInstanceState);
     }
 }
