@@ -1,5 +1,7 @@
 import { globSync, readFileSync } from 'node:fs';
-import { expect, test } from './fixture.ts';
+import type { Page } from '@playwright/test';
+import { expect, iPhone, test } from './fixture.ts';
+import { button } from './steps.ts';
 
 interface Call {
   callbackId: string;
@@ -16,13 +18,24 @@ interface Phone {
 declare const phone: Phone;
 declare const Capacitor: { fromNative(answer: object): void };
 
-/** What an Android phone can be asked for, as its plugins' sources say. */
-const plugins = globSync('node_modules/@*/*/android/src/**/*.{java,kt}').flatMap((file) => {
-  const source = readFileSync(file, 'utf8');
-  const name = /@CapacitorPlugin\([^)]*?name = "(\w+)"/.exec(source)?.[1];
-  const methods = [...source.matchAll(/@PluginMethod\b[^{]*?(?:void|fun) (\w+)\(/g)];
-  return name ? [{ name, methods: methods.map(([, method]) => ({ name: method, rtype: 'promise' })) }] : [];
-});
+/** What a phone can be asked for, as its plugins' sources say. */
+const pluginsOf = (sources: string, plugin: RegExp, method: RegExp) =>
+  globSync(sources).flatMap((file) => {
+    const source = readFileSync(file, 'utf8');
+    const name = plugin.exec(source)?.[1];
+    const methods = [...source.matchAll(method)];
+    return name ? [{ name, methods: methods.map(([, method]) => ({ name: method, rtype: 'promise' })) }] : [];
+  });
+const android = pluginsOf(
+  '{node_modules/@*/*/android/src,android/app/src/main/java}/**/*.{java,kt}',
+  /@CapacitorPlugin\([^)]*?name = "(\w+)"/,
+  /@PluginMethod\b[^{]*?(?:void|fun) (\w+)\(/g,
+);
+const ios = pluginsOf(
+  '{node_modules/@*/*/ios,ios/App/App}/**/*.swift',
+  /jsName = "(\w+)"/,
+  /CAPPluginMethod\(name: "(\w+)"/g,
+);
 const bridge = readFileSync('node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js', 'utf8');
 
 /** Runs in the page before the app does. */
@@ -31,6 +44,7 @@ function becomePhone(): void {
   const answer = (name: string, { key, value }: Call['options']) => {
     if (name === 'Preferences.get') return { value: localStorage.getItem(key!) };
     if (name === 'Preferences.set') localStorage.setItem(key!, value!);
+    if (name === 'PersonalData.findKey') return { key: 'of this phone' };
     if (name === 'CameraPreview.capture') {
       return { value: document.createElement('canvas').toDataURL('image/jpeg').replace(/^.*,/, '') };
     }
@@ -50,16 +64,19 @@ function becomePhone(): void {
   Object.assign(window, { phone: own, androidBridge: { postMessage }, cordova: { exec } });
 }
 
-test.beforeEach(async ({ page }) => {
+const asked = (page: Page) => page.evaluate(() => phone.calls);
+
+test.beforeEach(async ({ page, userAgent }) => {
+  const plugins = userAgent === iPhone.userAgent ? ios : android;
   const headers = `Capacitor = { Plugins: {}, PluginHeaders: ${JSON.stringify(plugins)} };`;
   await page.addInitScript(`${headers}(${becomePhone.toString()})();${bridge}`);
 });
 
 test('a phone shows the app, and the page that a tapped push is about', async ({ app, page }) => {
-  const asked = () => page.evaluate(() => phone.calls);
   await app.open();
-  await expect.poll(asked).toContain('OneSignalPush.requestPermission');
-  expect(await asked()).toEqual(expect.arrayContaining(['ScreenOrientation.lock', 'SplashScreen.hide']));
+  await expect.poll(() => asked(page)).toContain('OneSignalPush.requestPermission');
+  const calls = ['ScreenOrientation.lock', 'SplashScreen.hide', 'PinnedHttp.pin'];
+  expect(await asked(page)).toEqual(expect.arrayContaining(calls));
   const notification = { additionalData: { action: 'new_campaign' } };
   await page.evaluate((push) => phone.pushes['addNotificationClickListener']!(push), { notification });
   await page.waitForURL('/#/discover');
@@ -82,3 +99,22 @@ test('a phone hands a banner on to its own browser, and the app stays where it w
   await handedOn;
   await expect(page.getByRole('button', { name: 'Artikel' })).toBeVisible();
 });
+
+for (const [name, use, atFirst] of [
+  ['an Android phone', {}, []],
+  ['an iPhone', iPhone, ['findKey']],
+] as const) {
+  test.describe(name, () => {
+    test.use(use);
+    test('keeps a lender signed in, and no picture of who has left', async ({ app, page }) => {
+      const privacy = async () => (await asked(page)).filter((call) => call.startsWith('PersonalData.'));
+      await app.signInAs('siti');
+      await app.open();
+      await page.getByRole('tab', { name: 'Akun' }).click();
+      await expect(button(page, 'Topup')).toBeVisible();
+      expect(await privacy()).toEqual(atFirst.map((call) => `PersonalData.${call}`));
+      await button(page, 'Keluar').click();
+      await expect.poll(privacy).toContain('PersonalData.clearCache');
+    });
+  });
+}

@@ -3,6 +3,7 @@ import { AfterViewInit, Component, Injector, OnInit, Type, inject, signal, viewC
 import { IonApp } from '@ionic/angular/ion-app';
 import { distinctUntilChanged, map, retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
+import { clearCache } from '../platform/personal-data';
 import { hideSplashScreen, setUpPhone, startAnalytics } from '../platform/phone';
 import { isNative } from '../platform/platform';
 import { CampaignService } from '../providers/campaigns/campaign-service';
@@ -68,6 +69,7 @@ export class MyApp implements OnInit, AfterViewInit {
         error: () => undefined,
       });
     this.userModalHandler.initialize();
+    this.myStorage.userGone$.subscribe(() => void clearCache());
     if (isNative) void setUpPhone();
   }
 

@@ -37,6 +37,7 @@ class AppViewController: CAPBridgeViewController {
         let messages = webView?.configuration.userContentController
         messages?.removeScriptMessageHandler(forName: "bridge")
         messages?.add(OwnPageMessages(), name: "bridge")
+        bridge?.registerPluginInstance(PersonalData())
         bridge?.registerPluginInstance(PinnedHttp())
     }
 }

@@ -1,12 +1,13 @@
 import { TestBed } from '@angular/core/testing';
 import { settings } from '../../environment/settings';
 import { KeyValueStore } from '../../platform/key-value-store';
+import { PhoneKey } from '../../platform/personal-data';
 import { PushTags } from '../../platform/push-tags';
 import { MyStorage } from './my-storage';
 import { decipher, encipher } from './openssl-aes';
 
 /** Starts the app on a phone that holds these texts. */
-async function start(stored = new Map<string, string>()) {
+async function start(stored = new Map<string, string>(), phoneKey = '') {
   const keyValueStore: KeyValueStore = {
     get: (key) => Promise.resolve(stored.get(key) ?? null),
     set: (key, value) => Promise.resolve(void stored.set(key, value)),
@@ -21,6 +22,7 @@ async function start(stored = new Map<string, string>()) {
     providers: [
       { provide: KeyValueStore, useValue: keyValueStore },
       { provide: PushTags, useValue: pushTags },
+      { provide: PhoneKey, useValue: { find: () => Promise.resolve(phoneKey) } },
     ],
   });
   const myStorage = TestBed.inject(MyStorage);
@@ -66,6 +68,15 @@ it('starts empty when what it finds can not be read', async () => {
   myStorage.hajjFinancingChanged$.subscribe(() => seen.push('never'));
   expect(seen).toEqual([null, undefined]);
   expect([myStorage.token, myStorage.language]).toEqual([null, 'EN']);
+});
+
+it('keeps who is signed in when an iPhone gets a key of its own, without which the texts tell nothing any more', async () => {
+  const { myStorage, stored } = await start();
+  myStorage.token = 'abc';
+  const tokenWith = async (key: string) => (await start(stored, key)).myStorage.token;
+  expect(await tokenWith('of this phone')).toBe('abc');
+  expect(await tokenWith('')).toBeNull();
+  expect(await tokenWith('of this phone')).toBe('abc');
 });
 
 it('announces every set, also of an equal value, and never an absent wallet', async () => {
