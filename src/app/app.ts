@@ -14,6 +14,7 @@ import { ModalRegistry, fetchModals } from '../providers/navigation/modal-regist
 import { Page } from '../providers/navigation/page';
 import { PageLoader } from '../providers/navigation/page-loader';
 import { RootNav } from '../providers/navigation/root-nav';
+import { SessionEnd } from '../providers/navigation/session-end';
 import { Stack } from '../providers/navigation/stack';
 import { whenIdle } from '../providers/navigation/when-idle';
 import { TopNotificatorProvider } from '../providers/people/top-notificator-provider';
@@ -45,6 +46,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private readonly myStorage = inject(MyStorage);
   private readonly pageLoader = inject(PageLoader);
   private readonly rootNav = inject(RootNav);
+  private readonly sessionEnd = inject(SessionEnd);
   private readonly topNotificator = inject(TopNotificatorProvider);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
   private readonly walletService = inject(WalletService);
@@ -76,6 +78,7 @@ export class MyApp implements OnInit, AfterViewInit {
   ngAfterViewInit(): void {
     this.rootNav.navCtrl = this.stack().navCtrl;
     this.backButton.listen();
+    this.sessionEnd.follow();
     void this.setInitialPage().then(() => {
       void hideSplashScreen();
       whenIdle(() => {

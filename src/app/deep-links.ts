@@ -14,16 +14,16 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   account: { load: () => import('../pages/account/account/account') },
   'before-login': { load: () => import('../pages/before-login/before-login') },
   camera: { segment: 'camera-input', load: () => import('../pages/camera-input/camera/camera') },
-  cart: { load: () => import('../pages/cart/cart/cart') },
+  cart: { personal: true, load: () => import('../pages/cart/cart/cart') },
   'connection-error': { load: () => import('../pages/connection-error/connection-error') },
   contact: { load: () => import('../pages/contact/contact') },
-  dashboard: { load: () => import('../pages/dashboard/dashboard') },
+  dashboard: { personal: true, load: () => import('../pages/dashboard/dashboard') },
   discover: { load: () => import('../pages/campaigns/discover/discover') },
   'getting-started': { load: () => import('../pages/getting-started/getting-started') },
   'landing-page': { segment: 'landing', load: () => import('../pages/landing/landing') },
   map: { segment: 'map-input', load: () => import('../pages/map-input/map-input') },
   home: { page: HomePage },
-  order: { load: () => import('../pages/order/order/order') },
+  order: { personal: true, load: () => import('../pages/order/order/order') },
   partner: { load: () => import('../pages/partners/partner/partner') },
   portfolio: { load: () => import('../pages/portfolio/portfolio/portfolio') },
   'service-unavailable': { load: () => import('../pages/service-unavailable/service-unavailable') },
@@ -31,17 +31,20 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   signature: { load: () => import('../pages/signature/signature/signature') },
   tab: { segment: 'tabs', page: TabsPage },
   umroh: { load: () => import('../pages/umroh/umroh/umroh') },
-  wallet: { load: () => import('../pages/wallet/wallet/wallet') },
+  wallet: { personal: true, load: () => import('../pages/wallet/wallet/wallet') },
   'company-profile-modal': { load: () => import('../pages/about/company-profile-modal/company-profile-modal') },
   disclaimer: { load: () => import('../pages/about/disclaimer/disclaimer') },
   privacy: { load: () => import('../pages/about/privacy/privacy') },
   'terms-conditions': { load: () => import('../pages/about/terms-conditions/terms-conditions') },
   'tkb-information': { load: () => import('../pages/about/tkb-information/tkb-information') },
-  'close-account': { load: () => import('../pages/account/close-account/close-account') },
-  'change-pass': { load: () => import('../pages/auth/change-pass/change-pass') },
+  'close-account': { personal: true, load: () => import('../pages/account/close-account/close-account') },
+  'change-pass': { personal: true, load: () => import('../pages/auth/change-pass/change-pass') },
   'forgot-pass': { load: () => import('../pages/auth/forgot-pass/forgot-pass') },
   login: { load: () => import('../pages/auth/login/login') },
-  'register-completion': { load: () => import('../pages/auth/register-completion/register-completion') },
+  'register-completion': {
+    personal: true,
+    load: () => import('../pages/auth/register-completion/register-completion'),
+  },
   register: { load: () => import('../pages/auth/register/register') },
   'user-blocked-modal': { load: () => import('../pages/auth/user-blocked-modal/user-blocked-modal') },
   'social-login-disclaimer': { load: () => import('../pages/auth/social-login-disclaimer/social-login-disclaimer') },
@@ -73,8 +76,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     segment: 'camera-browser-input',
     load: () => import('../pages/camera-input/camera-browser/camera-browser'),
   },
-  'cart-payment-detail': { load: () => import('../pages/cart/cart-payment-detail/cart-payment-detail') },
-  'cart-payment': { load: () => import('../pages/cart/cart-payment/cart-payment') },
+  'cart-payment-detail': {
+    personal: true,
+    load: () => import('../pages/cart/cart-payment-detail/cart-payment-detail'),
+  },
+  'cart-payment': { personal: true, load: () => import('../pages/cart/cart-payment/cart-payment') },
   'catalog-activity-detail': {
     load: () => import('../pages/campaigns/catalog-activity-detail/catalog-activity-detail'),
   },
@@ -96,7 +102,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'catalog-today-financing': {
     load: () => import('../pages/campaigns/catalog-today-financing/catalog-today-financing'),
   },
-  'order-summary': { load: () => import('../pages/campaigns/order-summary/order-summary') },
+  'order-summary': { personal: true, load: () => import('../pages/campaigns/order-summary/order-summary') },
   'catalog-filter-preferences': {
     segment: 'filter-preferences',
     load: () => import('../pages/campaigns/catalog-filter/filter-preferences/filter-preferences'),
@@ -115,31 +121,39 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'postal-code-modal': { load: () => import('../pages/reference/postal-code-modal/postal-code-modal') },
   'village-search-modal': { load: () => import('../pages/reference/village-search-modal/village-search-modal') },
   'top-header-notificator-modal': {
+    personal: true,
     load: () => import('../pages/common/top-header-notificator-modal/top-header-notificator-modal'),
   },
   'sub-district-search-modal': {
     load: () => import('../pages/reference/sub-district-search-modal/sub-district-search-modal'),
   },
-  'invest-tc': { load: () => import('../pages/confirmation/invest-tc/invest-tc') },
+  'invest-tc': { personal: true, load: () => import('../pages/confirmation/invest-tc/invest-tc') },
   'register-confirmation': {
     segment: 'register-tc',
+    personal: true,
     load: () => import('../pages/confirmation/register-tc/register-tc'),
   },
   'tc-disclaimer': { load: () => import('../pages/confirmation/tc-disclaimer/tc-disclaimer') },
   'digisign-contract-sign-landing': {
     load: () => import('../pages/digisign/digisign-contract-sign-landing/digisign-contract-sign-landing'),
   },
-  'digisign-contract-sign': { load: () => import('../pages/digisign/digisign-contract-sign/digisign-contract-sign') },
+  'digisign-contract-sign': {
+    personal: true,
+    load: () => import('../pages/digisign/digisign-contract-sign/digisign-contract-sign'),
+  },
   'digisign-landing': { load: () => import('../pages/digisign/digisign-landing/digisign-landing') },
   'digisign-order-sign-notification': {
     load: () => import('../pages/digisign/digisign-order-sign-notification/digisign-order-sign-notification'),
   },
-  'digisign-order-sign': { load: () => import('../pages/digisign/digisign-order-sign/digisign-order-sign') },
-  'digisign-register': { load: () => import('../pages/digisign/digisign-register/digisign-register') },
+  'digisign-order-sign': {
+    personal: true,
+    load: () => import('../pages/digisign/digisign-order-sign/digisign-order-sign'),
+  },
+  'digisign-register': { personal: true, load: () => import('../pages/digisign/digisign-register/digisign-register') },
   'digisign-sign-landing': { load: () => import('../pages/digisign/digisign-sign-landing/digisign-sign-landing') },
-  'digisign-sign': { load: () => import('../pages/digisign/digisign-sign/digisign-sign') },
+  'digisign-sign': { personal: true, load: () => import('../pages/digisign/digisign-sign/digisign-sign') },
   'map-example': { load: () => import('../pages/map-input/map-example/map-example') },
-  'order-detail': { load: () => import('../pages/order/order-detail/order-detail') },
+  'order-detail': { personal: true, load: () => import('../pages/order/order-detail/order-detail') },
   'partner-detail-description': {
     load: () => import('../pages/partners/partner-detail-description/partner-detail-description'),
   },
@@ -153,37 +167,46 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'partner-discover': { load: () => import('../pages/partners/partner-discover/partner-discover') },
   'paylater.register': {
     segment: 'paylater-register.page',
+    personal: 'known',
     load: () => import('../pages/paylater/paylater-register/paylater-register'),
   },
   'paylater.card.status': {
     segment: 'paylater-card-status.page',
+    personal: true,
     load: () => import('../pages/paylater/paylater-card-status/paylater-card-status'),
   },
-  'day-installment': { load: () => import('../pages/portfolio/day-installment/day-installment') },
-  'default-installment': { load: () => import('../pages/portfolio/default-installment/default-installment') },
-  'payment-history': { load: () => import('../pages/portfolio/payment-history/payment-history') },
-  'portfolio-detail': { load: () => import('../pages/portfolio/portfolio-detail/portfolio-detail') },
+  'day-installment': { personal: true, load: () => import('../pages/portfolio/day-installment/day-installment') },
+  'default-installment': {
+    personal: true,
+    load: () => import('../pages/portfolio/default-installment/default-installment'),
+  },
+  'payment-history': { personal: true, load: () => import('../pages/portfolio/payment-history/payment-history') },
+  'portfolio-detail': { personal: true, load: () => import('../pages/portfolio/portfolio-detail/portfolio-detail') },
   'portfolio-filter': { load: () => import('../pages/portfolio/portfolio-filter/portfolio-filter') },
   'portfolio-sort': { load: () => import('../pages/portfolio/portfolio-sort/portfolio-sort') },
-  address: { load: () => import('../pages/profile/address/address') },
-  'edit-profile': { load: () => import('../pages/profile/edit-profile/edit-profile') },
-  'edit-account': { load: () => import('../pages/profile/edit-account/edit-account') },
-  heir: { load: () => import('../pages/profile/heir/heir') },
-  'update-document': { load: () => import('../pages/profile/update-document/update-document') },
-  profession: { load: () => import('../pages/profile/profession/profession') },
+  address: { personal: true, load: () => import('../pages/profile/address/address') },
+  'edit-profile': { personal: true, load: () => import('../pages/profile/edit-profile/edit-profile') },
+  'edit-account': { personal: true, load: () => import('../pages/profile/edit-account/edit-account') },
+  heir: { personal: true, load: () => import('../pages/profile/heir/heir') },
+  'update-document': { personal: true, load: () => import('../pages/profile/update-document/update-document') },
+  profession: { personal: true, load: () => import('../pages/profile/profession/profession') },
   'tutorial-getting-started-page': {
     segment: 'tutorial-getting-started',
     load: () => import('../pages/tutorial/tutorial-getting-started/tutorial-getting-started'),
   },
-  'umroh-deposit-detail': { load: () => import('../pages/umroh/umroh-deposit-detail/umroh-deposit-detail') },
-  'umroh-order-detail': { load: () => import('../pages/umroh/umroh-order-detail/umroh-order-detail') },
-  'umroh-order-list': { load: () => import('../pages/umroh/umroh-order-list/umroh-order-list') },
+  'umroh-deposit-detail': {
+    personal: true,
+    load: () => import('../pages/umroh/umroh-deposit-detail/umroh-deposit-detail'),
+  },
+  'umroh-order-detail': { personal: true, load: () => import('../pages/umroh/umroh-order-detail/umroh-order-detail') },
+  'umroh-order-list': { personal: 'known', load: () => import('../pages/umroh/umroh-order-list/umroh-order-list') },
   'umroh-package-list': { load: () => import('../pages/umroh/umroh-package-list/umroh-package-list') },
   'umroh-package': { load: () => import('../pages/umroh/umroh-package/umroh-package') },
   'umroh-package-detail': { load: () => import('../pages/umroh/umroh-package-detail/umroh-package-detail') },
-  'umroh-saving-detail': { load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
-  'umroh-saving': { load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
+  'umroh-saving-detail': { personal: 'known', load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
+  'umroh-saving': { personal: 'known', load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
   'umroh-confirmation-deposit-modal': {
+    personal: true,
     load: () => import('../pages/umroh/umroh-confirmation-deposit-modal/umroh-confirmation-deposit-modal'),
   },
   'umroh-dont-have-wallet-modal': {
@@ -191,6 +214,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'umroh-duration-modal': { load: () => import('../pages/umroh/umroh-duration-modal/umroh-duration-modal') },
   'umroh-edit-planner-modal': {
+    personal: true,
     load: () => import('../pages/umroh/umroh-edit-planner-modal/umroh-edit-planner-modal'),
   },
   'umroh-filter-package-modal': {
@@ -200,29 +224,57 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     load: () => import('../pages/umroh/umroh-information-planner-modal/umroh-information-planner-modal'),
   },
   'umroh-new-financial-planner-modal': {
+    personal: true,
     load: () => import('../pages/umroh/umroh-new-financial-planner-modal/umroh-new-financial-planner-modal'),
   },
-  'umroh-order-modal': { load: () => import('../pages/umroh/umroh-order-modal/umroh-order-modal') },
+  'umroh-order-modal': { personal: true, load: () => import('../pages/umroh/umroh-order-modal/umroh-order-modal') },
   'umroh-not-login-modal': { load: () => import('../pages/umroh/umroh-not-login-modal/umroh-not-login-modal') },
-  'umroh-traveler-modal': { load: () => import('../pages/umroh/umroh-traveler-modal/umroh-traveler-modal') },
+  'umroh-traveler-modal': {
+    personal: true,
+    load: () => import('../pages/umroh/umroh-traveler-modal/umroh-traveler-modal'),
+  },
   'umroh-statement-list-modal': {
+    personal: true,
     load: () => import('../pages/umroh/umroh-statement-list-modal/umroh-statement-list-modal'),
   },
-  'hajj-create-submission': { load: () => import('../pages/hajj/hajj-create-submission/hajj-create-submission') },
-  'hajj-edit-submission': { load: () => import('../pages/hajj/hajj-edit-submission/hajj-edit-submission') },
-  'hajj-history-submission': { load: () => import('../pages/hajj/hajj-history-submission/hajj-history-submission') },
+  'hajj-create-submission': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-create-submission/hajj-create-submission'),
+  },
+  'hajj-edit-submission': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-edit-submission/hajj-edit-submission'),
+  },
+  'hajj-history-submission': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-history-submission/hajj-history-submission'),
+  },
   'hajj-home': { load: () => import('../pages/hajj/hajj-home/hajj-home') },
-  'hajj-preview-submission': { load: () => import('../pages/hajj/hajj-preview-submission/hajj-preview-submission') },
-  'hajj-submission-detail': { load: () => import('../pages/hajj/hajj-submission-detail/hajj-submission-detail') },
-  'hajj-submission-list': { load: () => import('../pages/hajj/hajj-submission-list/hajj-submission-list') },
-  'hajj-upload-document': { load: () => import('../pages/hajj/hajj-upload-document/hajj-upload-document') },
+  'hajj-preview-submission': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-preview-submission/hajj-preview-submission'),
+  },
+  'hajj-submission-detail': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-submission-detail/hajj-submission-detail'),
+  },
+  'hajj-submission-list': {
+    personal: 'known',
+    load: () => import('../pages/hajj/hajj-submission-list/hajj-submission-list'),
+  },
+  'hajj-upload-document': {
+    personal: true,
+    load: () => import('../pages/hajj/hajj-upload-document/hajj-upload-document'),
+  },
   'hajj-modal-information-submission': {
     load: () => import('../pages/hajj/hajj-modal-information-submission/hajj-modal-information-submission'),
   },
   'hajj-modal-upload-document': {
+    personal: true,
     load: () => import('../pages/hajj/hajj-modal-upload-document/hajj-modal-upload-document'),
   },
   'hajj-before-create-submission': {
+    personal: true,
     load: () => import('../pages/hajj/hajj-before-create-submission/hajj-before-create-submission'),
   },
   'hajj-financing-product-modal': {
@@ -230,10 +282,12 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'hajj-preview.hajj-applicant-detail-modal': {
     segment: 'hajj-applicant-detail-modal',
+    personal: true,
     load: () => import('../pages/hajj/hajj-applicant-detail-modal/hajj-applicant-detail-modal'),
   },
   'hajj-preview.hajj-job-detail-modal': {
     segment: 'hajj-job-detail-modal',
+    personal: true,
     load: () => import('../pages/hajj/hajj-job-detail-modal/hajj-job-detail-modal'),
   },
   'hajj-addressing.city-search-modal': {
@@ -266,18 +320,19 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'qirana-bank-modal': { load: () => import('../pages/wallet/qirana-bank-modal/qirana-bank-modal') },
   'bank-search-modal': { load: () => import('../pages/wallet/bank-search-modal/bank-search-modal') },
-  'wallet-history': { segment: 'history', load: () => import('../pages/wallet/history/history') },
-  'top-up': { load: () => import('../pages/wallet/top-up/top-up') },
-  withdraw: { load: () => import('../pages/wallet/withdraw/withdraw') },
+  'wallet-history': { segment: 'history', personal: true, load: () => import('../pages/wallet/history/history') },
+  'top-up': { personal: true, load: () => import('../pages/wallet/top-up/top-up') },
+  withdraw: { personal: true, load: () => import('../pages/wallet/withdraw/withdraw') },
   'wallet-history-detail': {
     segment: 'history-detail',
+    personal: true,
     load: () => import('../pages/wallet/history-detail/history-detail'),
   },
   'wallet-history-filter': {
     segment: 'history-filter',
     load: () => import('../pages/wallet/history-filter/history-filter'),
   },
-  'top-up-form': { load: () => import('../pages/wallet/top-up-form/top-up-form') },
+  'top-up-form': { personal: true, load: () => import('../pages/wallet/top-up-form/top-up-form') },
   'top-up-instruction': { load: () => import('../pages/wallet/top-up-instruction/top-up-instruction') },
   'atm-top-up-instruction': { load: () => import('../pages/wallet/atm-top-up-instruction/atm-top-up-instruction') },
   'internet-top-up-instruction': {
@@ -312,59 +367,73 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.customer.merchant.create': {
     segment: 'dropship-customer-merchant-create.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-customer-merchant-create/dropship-customer-merchant-create'),
   },
   'dropship.customer.merchant.index': {
     segment: 'dropship-customer-merchant-index.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-customer-merchant-index/dropship-customer-merchant-index'),
   },
   'dropship.customer.merchant.edit': {
     segment: 'dropship-customer-merchant-edit.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-customer-merchant-edit/dropship-customer-merchant-edit'),
   },
   'dropship.merchant.create': {
     segment: 'dropship-merchant-create.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-merchant-create/dropship-merchant-create'),
   },
   'dropship.merchant.index': {
     segment: 'dropship-merchant-index.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-merchant-index/dropship-merchant-index'),
   },
   'dropship.merchant.edit': {
     segment: 'dropship-merchant-edit.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-merchant-edit/dropship-merchant-edit'),
   },
   'dropship.merchant.profile': {
     segment: 'dropship-merchant-profile.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-merchant-profile/dropship-merchant-profile'),
   },
   'dropship.merchant.register': {
     segment: 'dropship-merchant-register.page',
+    personal: 'known',
     load: () => import('../pages/dropship/dropship-merchant-register/dropship-merchant-register'),
   },
   'dropship.cart.checkout': {
     segment: 'dropship-cart-checkout.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-cart-checkout/dropship-cart-checkout'),
   },
   'dropship.cart.checkout.modal.user-address': {
     segment: 'dropship-cart-checkout-user-address-modal.page',
+    personal: true,
     load: () =>
       import('../pages/dropship/dropship-cart-checkout-user-address-modal/dropship-cart-checkout-user-address-modal'),
   },
   'dropship.cart.checkout.modal.customer': {
     segment: 'dropship-cart-checkout-customer-modal.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-cart-checkout-customer-modal/dropship-cart-checkout-customer-modal'),
   },
   'dropship.order.index': {
     segment: 'dropship-order-index.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-order-index/dropship-order-index'),
   },
   'dropship.order.shipping': {
     segment: 'dropship-order-shipping.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-order-shipping/dropship-order-shipping'),
   },
   'dropship.order.detail': {
     segment: 'dropship-order-detail.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-order-detail/dropship-order-detail'),
   },
   'dropship.product.modal.detail': {
@@ -389,26 +458,32 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.profile': {
     segment: 'dropship-profile.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-profile/dropship-profile'),
   },
   'dropship.profile.address.create': {
     segment: 'dropship-profile-address-create.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-profile-address-create/dropship-profile-address-create'),
   },
   'dropship.profile.address.edit': {
     segment: 'dropship-profile-address-edit.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-profile-address-edit/dropship-profile-address-edit'),
   },
   'dropship.profile.address.index': {
     segment: 'dropship-profile-address-index.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-profile-address-index/dropship-profile-address-index'),
   },
   'dropship.review.order.detail': {
     segment: 'dropship-review-order-detail.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-review-order-detail/dropship-review-order-detail'),
   },
   'dropship.review.order.index': {
     segment: 'dropship-review-order-index.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-review-order-index/dropship-review-order-index'),
   },
   'dropship.review.index': {
@@ -417,10 +492,12 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.stockist.modal.order': {
     segment: 'dropship-stockist-order-modal.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-stockist-order-modal/dropship-stockist-order-modal'),
   },
   'dropship.stockist.modal.shipping': {
     segment: 'dropship-stockist-shipping-modal.page',
+    personal: true,
     load: () => import('../pages/dropship/dropship-stockist-shipping-modal/dropship-stockist-shipping-modal'),
   },
   'dropship.user.modal.unverified': {

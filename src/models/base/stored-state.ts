@@ -43,6 +43,8 @@ export interface KeptWrite {
 export interface StoredState {
   token: string | null;
   paylaterToken: string | null;
+  /** The service refused to renew the last sign-in, and nobody has signed in or out since. */
+  hasExpired: boolean | null;
   user: StoredUser | null;
   loginData: LoginData | null;
   hasSeenGettingStarted: string | null;

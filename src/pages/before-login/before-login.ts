@@ -1,4 +1,5 @@
 import { Component, type OnDestroy, computed, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import logoApple from 'icons/logo-apple.svg';
@@ -41,6 +42,7 @@ export default class BeforeLoginPage implements OnDestroy {
 
   /** Opened by its address it has no parameters, yet is a page of its own. */
   protected readonly isPage = computed(() => this.full() ?? !this.tabable());
+  protected readonly hasExpired = toSignal(this.myStorage.hasExpiredChanged$);
   protected readonly isAndroid = isAndroid;
   private signIn?: Subscription;
 

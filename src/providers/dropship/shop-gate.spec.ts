@@ -48,13 +48,3 @@ it('guests sign in, and come back to what they wanted', async () => {
     expect(push).toHaveBeenCalledWith('before-login', { payload: { page: 'dropship.main' }, full: true }),
   );
 });
-
-it('a guest meets the sign-in in place of a page of his own', async () => {
-  const { myStorage } = await serve({});
-  const swap = vi.fn();
-  const gate = TestBed.inject(ShopGate);
-  expect(gate.letIn({ swap } as unknown as NavController, 'dropship.order.index')).toBe(true);
-  myStorage.token = null;
-  expect(gate.letIn({ swap } as unknown as NavController, 'dropship.order.index')).toBe(false);
-  expect(swap.mock.calls.map(([page]) => page as unknown)).toEqual(['before-login']);
-});

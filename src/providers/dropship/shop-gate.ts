@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../models/people/lender-checks';
 import { ModalRegistry } from '../navigation/modal-registry';
 import type { NavController } from '../navigation/nav-controller';
-import { Page, type PageName } from '../navigation/page';
+import { Page } from '../navigation/page';
 import type { SignInPayload } from '../navigation/page-params';
 import { MyStorage } from '../storage/my-storage';
 
@@ -30,13 +30,6 @@ export class ShopGate {
     } else {
       void this.modalCtrl.open(Page.Dropship.User.Modal.Unverified);
     }
-    return false;
-  }
-
-  /** For somebody's own pages: a guest who opens one by its address signs in first, and then comes to `page`. */
-  letIn(navCtrl: NavController, page: PageName): boolean {
-    if (this.myStorage.token) return true;
-    void navCtrl.swap(Page.BeforeLogin, { payload: { page, replaced: true }, full: true }, { animated: false });
     return false;
   }
 }

@@ -22,11 +22,13 @@ const DRAWN = { deepWait: false };
 /** Finds the controller of an `ion-nav`. */
 const navControllers = new WeakMap<Element, NavController>();
 
+/** From the ground up: those of modals come last. */
+export const allStacks = (within: ParentNode = document): NavController[] =>
+  [...within.querySelectorAll('ion-nav')].flatMap((nav) => navControllers.get(nav) ?? []);
+
 /** The innermost stack that the user sees. */
-export function stackInSight(within: ParentNode = document): NavController | undefined {
-  const stacks = [...within.querySelectorAll('ion-nav')].filter((nav) => nav.checkVisibility());
-  return navControllers.get(stacks.at(-1)!);
-}
+export const stackInSight = (within?: ParentNode): NavController | undefined =>
+  allStacks(within).findLast((stack) => stack.isInSight);
 
 /** The stack that holds the page which injects it: a tab's, the root's or a modal's. */
 @Injectable()
@@ -168,6 +170,23 @@ export class NavController {
       this.pages.set([page]);
       return this.nav.setRoot(component, componentProps, { animated: false });
     });
+  }
+
+  /** The last page, with the parameters that it was opened with. */
+  current(): Promise<{ page: PageName; params: object }> {
+    return this.next(async () => {
+      const view = await this.nav.getActive();
+      return { page: this.pages().at(-1)!, params: view?.params ?? {} };
+    });
+  }
+
+  /** Also beneath a modal. */
+  get isInSight(): boolean {
+    return this.nav.checkVisibility();
+  }
+
+  get inModal(): boolean {
+    return !!this.modal;
   }
 
   /** Lets the page in sight know that the whole stack comes into sight or is covered. */

@@ -1,13 +1,20 @@
 import { Injectable, InjectionToken, Type, inject, reflectComponentType } from '@angular/core';
 import { catchError, firstValueFrom, from } from 'rxjs';
 import { MyNotification } from '../feedback/my-notification';
-import type { PageName } from './page';
+import { MyStorage } from '../storage/my-storage';
+import { Page, type PageName } from './page';
+import type { ShutPage } from './page-params';
 import { whenIdle } from './when-idle';
 
 /** Where a page lives: in the start file (`page`) or in a file of its own (`load`). */
 export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
   /** The page's part of the address, where it differs from its name. */
   segment?: string;
+  /**
+   * The page is about whoever is signed in, and without anybody the guest wall takes its place; "known" is for a page
+   * that has something for guests, but not for those whose sign-in has expired.
+   */
+  personal?: true | 'known';
 } & ({ page: P } | { load: () => Promise<{ default: P }> });
 
 export const DEEP_LINKS = new InjectionToken<Record<PageName, DeepLink>>('DEEP_LINKS');
@@ -20,15 +27,26 @@ export interface View {
 @Injectable({ providedIn: 'root' })
 export class PageLoader {
   private readonly links = inject(DEEP_LINKS);
+  private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
 
   /** The page's class, with those of the parameters that it takes: openers may hand over more. */
   async load(name: PageName, params: object = {}): Promise<View> {
+    if (this.isShut(name)) {
+      const payload: ShutPage = { shut: name, params, userId: this.myStorage.lastUserId };
+      return this.load(Page.BeforeLogin, { payload, full: true });
+    }
     const link = this.links[name];
     const component = 'page' in link ? link.page : await this.fetch(link.load);
     const inputs = reflectComponentType(component)?.inputs.map((input) => input.templateName) ?? [];
     const taken = Object.entries(params).filter(([name]) => inputs.includes(name));
     return { component, componentProps: Object.fromEntries(taken) };
+  }
+
+  /** It is about somebody, and nobody is signed in. */
+  isShut(name: PageName): boolean {
+    const { personal } = this.links[name];
+    return !this.myStorage.token && !!(personal === 'known' ? this.myStorage.hasExpired : personal);
   }
 
   /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */

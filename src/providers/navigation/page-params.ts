@@ -63,11 +63,16 @@ export interface DatePeriod {
   endDate: Date | null;
 }
 
-/**
- * What a guest was looking at when a sign-in was asked for; that is where it leads back to. The guest wall `replaced` a
- * page that shows nothing to a guest.
- */
-export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName; replaced?: boolean };
+/** A page about somebody, which the guest wall has taken the place of. */
+export interface ShutPage {
+  shut: PageName;
+  params: object;
+  /** Whose page it was, if anybody's: nobody else is shown it with his parameters. */
+  userId: unknown;
+}
+
+/** What a guest was looking at when a sign-in was asked for; that is where it leads back to. */
+export type SignInPayload = Campaign | DropshipProduct | UmrohPackage | { page: PageName } | ShutPage;
 
 /** A traveller entered before, or the customer. */
 export type KnownTraveler = Partial<Traveler> & Pick<StoredUser, 'investor'>;

@@ -61,7 +61,8 @@ it.each<Row>([
   ['savings', { page: 'umroh-saving' }, ['list', 'umroh-saving'], ['list', 'hajj-home', 'umroh-saving']],
   ['umroh orders', { page: 'umroh-order-list' }, ...both('umroh-order-list')],
   ['another page', { page: 'dropship.main' }, ['list'], ['list', 'dropship.main']],
-  ['a page that is shut to guests', { page: 'dropship.order.index', replaced: true }, ...both('dropship.order.index')],
+  ['his order', { shut: 'order-detail', params: { order: 5 }, userId: 7 }, ...both('order-detail'), { order: 5 }],
+  ["a page like another person's", { shut: 'order', params: { order: 5 }, userId: 8 }, ...both('order'), {}],
   ['nothing', undefined, ...both()],
 ])('leads back to %s', async (_, payload, wall, login, params) => {
   await serve(plans);

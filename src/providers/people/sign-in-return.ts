@@ -28,16 +28,15 @@ export class SignInReturn {
 
   /** From the guest wall, signed in or not. */
   async fromWall(navCtrl: NavController, payload?: SignInPayload): Promise<void> {
-    if (await this.toRecord(navCtrl, payload)) return;
+    if (await this.toAsked(navCtrl, payload)) return;
     const page = pageOf(payload);
-    const wasReplaced = !!this.myStorage.token && !!payload && 'replaced' in payload;
-    if (page && (wasReplaced || REOPENED.includes(page))) await navCtrl.swap(page);
+    if (page && REOPENED.includes(page)) await navCtrl.swap(page);
     else await navCtrl.pop();
   }
 
   /** After a sign-in with a password. */
   async fromLogin(navCtrl: NavController, payload?: SignInPayload): Promise<void> {
-    if (await this.toRecord(navCtrl, payload)) return;
+    if (await this.toAsked(navCtrl, payload)) return;
     const page = pageOf(payload);
     switch (page) {
       case undefined:
@@ -77,8 +76,13 @@ export class SignInReturn {
       .subscribe({ error: () => undefined });
   }
 
-  private async toRecord(navCtrl: NavController, payload?: SignInPayload): Promise<boolean> {
-    if (payload instanceof Campaign) {
+  /** To a record, or to the page that the wall has taken the place of. */
+  private async toAsked(navCtrl: NavController, payload?: SignInPayload): Promise<boolean> {
+    const { token, user } = this.myStorage;
+    if (payload && 'shut' in payload) {
+      const isSamePerson = !!user && user.id === payload.userId;
+      await (token ? navCtrl.swap(payload.shut, isSamePerson ? payload.params : {}) : navCtrl.pop());
+    } else if (payload instanceof Campaign) {
       await navCtrl.swap(Page.CatalogDetail, { campaign: payload });
     } else if (payload instanceof DropshipProduct) {
       await navCtrl.swap(Page.Dropship.Product.Detail, { product: payload.id });

@@ -32,6 +32,7 @@ const KEYS: Record<Key, Keeping> = {
   loginData: login,
   token: login,
   paylaterToken: { isRestored: true, forgottenOn: ['sign-out', 'refusal', 'next person'] },
+  hasExpired: { isRestored: true, forgottenOn: ['sign-out'] },
   user: login,
   hasSeenGettingStarted: always,
   portfolioSummary: mine,
@@ -61,7 +62,8 @@ export class MyStorage {
   private readonly values: Partial<StoredState> = {};
   private readonly streams = new Map<Key, ReplaySubject<unknown>>();
   private readonly userGone = new Subject<void>();
-  private owner: unknown;
+  /** Who was signed in last, also after that has ended. */
+  lastUserId: unknown;
   private isRestoring = false;
   private asked = 0;
   /** Of each name the latest request whose answer was kept. */
@@ -70,6 +72,7 @@ export class MyStorage {
 
   readonly tokenChanged$ = this.changes('token');
   readonly paylaterTokenChanged$ = this.changes('paylaterToken');
+  readonly hasExpiredChanged$ = this.changes('hasExpired');
   readonly userChanged$ = this.changes('user');
   readonly hasSeenGettingStartedChanged$ = this.changes('hasSeenGettingStarted');
   readonly portfolioSummaryChanged$ = this.changes('portfolioSummary');
@@ -122,6 +125,7 @@ export class MyStorage {
 
   /** Empties what `KEYS` says, as if nobody had set it. */
   forget(occasion: Occasion): void {
+    if (occasion === 'refusal') this.hasExpired = true;
     for (const key of keysOf(({ forgottenOn }) => forgottenOn.includes(occasion))) Reflect.set(this, key, null);
   }
 
@@ -129,7 +133,15 @@ export class MyStorage {
     return this.values.token ?? null;
   }
   set token(value) {
+    if (value) this.hasExpired = null;
     this.keep('token', value);
+  }
+
+  get hasExpired() {
+    return this.values.hasExpired ?? null;
+  }
+  set hasExpired(value) {
+    this.keep('hasExpired', value);
   }
 
   get paylaterToken() {
@@ -302,7 +314,7 @@ export class MyStorage {
     this.passPhrase += await this.phoneKey.find();
     const keys = keysOf(({ isRestored }) => isRestored);
     const [owner, ...values] = await Promise.all([OWNER, ...keys].map((key) => this.read(key)));
-    this.owner = owner;
+    this.lastUserId = owner;
     this.isRestoring = true;
     keys.forEach((key, i) => Reflect.set(this, key, values[i]));
     this.isRestoring = false;
@@ -318,8 +330,8 @@ export class MyStorage {
   }
 
   private handOver(id: number): void {
-    const replaced = this.owner != null && this.owner !== id;
-    this.owner = id;
+    const replaced = this.lastUserId != null && this.lastUserId !== id;
+    this.lastUserId = id;
     void this.write(OWNER, id);
     if (!replaced) return;
     this.forget('next person');

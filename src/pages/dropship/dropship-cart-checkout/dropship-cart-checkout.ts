@@ -31,7 +31,6 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService, type OrderItemBody } from '../../../providers/dropship/dropship-order-service';
 import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { PaymentMethodService } from '../../../providers/dropship/payment-method-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { StockistService } from '../../../providers/dropship/stockist-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
@@ -87,7 +86,6 @@ export default class QiranaDropshipCartCheckoutPage {
   private readonly paymentMethodService = inject(PaymentMethodService);
   private readonly question = inject(Question);
   private readonly service = inject(DropshipOrderService);
-  private readonly shopGate = inject(ShopGate);
   private readonly stockistService = inject(StockistService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
@@ -158,7 +156,7 @@ export default class QiranaDropshipCartCheckoutPage {
 
   ionViewWillEnter(): void {
     this.subscriber.subscribe(this, this.writes.unsure$.pipe(tap(() => this.reopen(true))));
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.CartCheckout)) this.handleReload();
+    this.handleReload();
   }
 
   ionViewWillLeave(): void {

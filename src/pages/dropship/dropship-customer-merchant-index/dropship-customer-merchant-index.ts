@@ -12,10 +12,8 @@ import type { DropshipCustomer } from '../../../models/dropship/dropship-custome
 import type { Merchant } from '../../../models/dropship/merchant';
 import { CustomerService } from '../../../providers/dropship/customer-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
 import { RecordPageComponent } from '../record-page/record-page';
@@ -32,8 +30,6 @@ const { Create, Edit } = Page.Dropship.Customer.Merchant;
 })
 export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<DropshipCustomer> implements OnInit {
   private readonly customerService = inject(CustomerService);
-  private readonly navCtrl = inject(NavController);
-  private readonly shopGate = inject(ShopGate);
   private readonly shopService = inject(UserMerchantService);
 
   /** The id of the shop; the active one when the page is opened by its address. */
@@ -59,7 +55,7 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
   }
 
   ngOnInit(): void {
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Customer.Merchant.Index)) this.run(this.customers.follow());
+    this.run(this.customers.follow());
   }
 
   protected handleReload(): void {

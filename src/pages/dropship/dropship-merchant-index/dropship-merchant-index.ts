@@ -20,10 +20,8 @@ import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { MerchantService } from '../../../providers/dropship/merchant-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { RecordList } from '../record-list/record-list';
@@ -55,8 +53,6 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly merchantService = inject(MerchantService);
   private readonly myStorage = inject(MyStorage);
-  private readonly navCtrl = inject(NavController);
-  private readonly shopGate = inject(ShopGate);
   private readonly userMerchantService = inject(UserMerchantService);
 
   protected readonly skeleton = Array(10);
@@ -72,7 +68,7 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   }
 
   ngOnInit(): void {
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Merchant.Index)) this.handleReload();
+    this.handleReload();
   }
 
   protected refresh({ target }: RefresherCustomEvent): void {

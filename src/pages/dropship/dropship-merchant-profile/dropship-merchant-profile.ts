@@ -22,7 +22,6 @@ import { TaskComponent } from '../../../components/qirana/task/task';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { isAndroid } from '../../../platform/platform';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -54,7 +53,6 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   private readonly merchantService = inject(UserMerchantService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly shopGate = inject(ShopGate);
 
   protected readonly isAndroid = isAndroid;
   protected readonly page = Page.Dropship;
@@ -70,8 +68,7 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   }
 
   protected handleReload(): void {
-    const isLetIn = this.shopGate.letIn(this.navCtrl, Page.Dropship.Merchant.Profile);
-    if (isLetIn) this.subscriber.subscribe(this, this.load.load());
+    this.subscriber.subscribe(this, this.load.load());
   }
 
   protected async handleEditClicked(merchant: Merchant): Promise<void> {

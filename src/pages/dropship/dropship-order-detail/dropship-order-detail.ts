@@ -31,7 +31,6 @@ import { StockistOrderStatus, stockistOrderStatuses } from '../../../models/drop
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Countdown } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -79,7 +78,6 @@ export default class QiranaDropshipOrderDetailPage {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly service = inject(DropshipOrderService);
-  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   /** The order's id. */
@@ -136,7 +134,6 @@ export default class QiranaDropshipOrderDetailPage {
   }
 
   ionViewWillEnter(): void {
-    if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.OrderIndex)) return;
     if (this.isNew || !this.order()) this.handleReload();
     else if (this.isUnpaid()) this.load();
     this.isNew = false;

@@ -11,7 +11,6 @@ import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus, dropshipOrderStatuses } from '../../../models/dropship/dropship-order-status';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { FilteredList } from '../../../providers/lists/filtered-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -66,7 +65,6 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
-  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   /** The tab that is chosen at first. */
@@ -84,7 +82,6 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
 
   /** Goes on while an order covers the list: one may lie over it from the start. */
   ngOnInit(): void {
-    if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Order.OrderIndex)) return;
     this.orders.choose(this.status() || undefined);
     this.subscriber.subscribe(this, this.orders.follow());
     this.subscriber.subscribe(this, this.changes$);

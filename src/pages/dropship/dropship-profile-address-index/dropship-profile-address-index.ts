@@ -7,10 +7,8 @@ import { addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import type { Address } from '../../../models/dropship/address';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { RecordList } from '../record-list/record-list';
 import { RecordPageComponent } from '../record-page/record-page';
@@ -28,8 +26,6 @@ const { Create, Edit } = Page.Dropship.Profile.Address;
 export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Address> implements OnInit {
   private readonly addressService = inject(UserAddressService);
   private readonly authService = inject(DropshipAuthService);
-  private readonly navCtrl = inject(NavController);
-  private readonly shopGate = inject(ShopGate);
 
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
     const fetch = (id: number) => this.addressService.getUserAddresses(id, { keyword: keyword || null, page });
@@ -43,7 +39,7 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
   }
 
   ngOnInit(): void {
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Profile.Address.Index)) this.run(this.addresses.follow());
+    this.run(this.addresses.follow());
   }
 
   protected handleReload(): void {

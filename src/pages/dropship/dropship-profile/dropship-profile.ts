@@ -28,7 +28,6 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -62,7 +61,6 @@ export default class QiranaDropshipProfilePage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
-  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
 
@@ -117,7 +115,7 @@ export default class QiranaDropshipProfilePage {
   }
 
   ionViewDidEnter(): void {
-    if (this.shopGate.letIn(this.navCtrl, Page.Dropship.Profile.Profile)) this.handleReload();
+    this.handleReload();
   }
 
   ionViewWillLeave(): void {

@@ -11,7 +11,6 @@ import type { DropshipOrder } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
-import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -65,7 +64,6 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(DropshipOrderService);
-  private readonly shopGate = inject(ShopGate);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly skeleton = Array(6);
@@ -83,7 +81,6 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   );
 
   ngOnInit(): void {
-    if (!this.shopGate.letIn(this.navCtrl, Page.Dropship.Review.Order.Index)) return;
     this.handleReload();
     this.subscriber.subscribe(this, this.changes$);
     this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));

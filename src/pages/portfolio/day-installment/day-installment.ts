@@ -1,5 +1,5 @@
 import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
-import { EMPTY, tap } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -11,7 +11,6 @@ import { InstallmentService } from '../../../providers/funding/installment-servi
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
-import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
@@ -65,7 +64,6 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
-  private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
   protected readonly translator = inject(TranslateProvider);
 
@@ -80,7 +78,6 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.bindItems();
-    this.subscriber.subscribe(this, this.myStorage.userGone$.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   ngOnDestroy(): void {

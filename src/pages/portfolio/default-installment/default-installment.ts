@@ -1,5 +1,5 @@
 import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
-import { EMPTY, tap } from 'rxjs';
+import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { ShortNumberPipe } from '../../../components/pipes/short-number-pipe';
@@ -51,7 +51,6 @@ export default class DefaultInstallmentPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.bindItems();
-    this.subscriber.subscribe(this, this.myStorage.userGone$.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   ngOnDestroy(): void {

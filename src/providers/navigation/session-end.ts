@@ -1,0 +1,58 @@
+import { Injectable, inject } from '@angular/core';
+import { distinctUntilChanged, filter, map, skip } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
+import { ModalRegistry } from './modal-registry';
+import { type NavController, allStacks } from './nav-controller';
+import { PageLoader } from './page-loader';
+import { RootNav } from './root-nav';
+
+/**
+ * A sign-in can end while the app is open: the password was changed elsewhere. Pages about somebody go then, and in
+ * place of the one in sight comes the guest wall, which leads back to it.
+ */
+@Injectable({ providedIn: 'root' })
+export class SessionEnd {
+  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myStorage = inject(MyStorage);
+  private readonly pageLoader = inject(PageLoader);
+  private readonly rootNav = inject(RootNav);
+
+  follow(): void {
+    this.myStorage.tokenChanged$
+      .pipe(
+        map(Boolean),
+        distinctUntilChanged(),
+        skip(1),
+        filter((isHeld) => !isHeld),
+      )
+      .subscribe(() => void this.shut());
+  }
+
+  private async shut(): Promise<void> {
+    const stacks = allStacks();
+    const [pages, modals] = [stacks.filter(({ inModal }) => !inModal), stacks.filter(({ inModal }) => inModal)];
+    const inSight = pages.some((stack) => stack.isInSight && this.isShut(stack));
+    const modal = modals.find((stack) => this.isShut(stack));
+    if (inSight) return this.modalCtrl.uncover(() => this.clear(pages));
+    await this.clear(pages);
+    if (!modal) return;
+    const { page, params } = await modal.current();
+    await this.modalCtrl.uncover(() => this.rootNav.navCtrl.push(page, params));
+  }
+
+  private isShut(stack: NavController): boolean {
+    const page = stack.pages().at(-1); // a tab that wasn't chosen yet has none
+    return !!page && this.pageLoader.isShut(page);
+  }
+
+  private async clear(stacks: NavController[]): Promise<void> {
+    for (const stack of stacks) {
+      for (let index = stack.pages().length - 2; index >= 0; index--) {
+        if (this.pageLoader.isShut(stack.pages()[index]!)) await stack.remove(index, 1);
+      }
+      if (!this.isShut(stack)) continue;
+      const { page, params } = await stack.current();
+      await stack.swap(page, params, { animated: false });
+    }
+  }
+}
