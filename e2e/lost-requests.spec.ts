@@ -67,6 +67,16 @@ test('every page that loads a record or a list is among them', () => {
   expect([...files.values()].filter((file) => loads(file) && !listed.includes(file))).toEqual([]);
 });
 
+/** What was there is still there, and the page says that it isn't the latest. */
+function faultsOfRefresh({ lines, placeholders }: Reading, whole: Reading): string[] {
+  const gone = without(whole.lines, lines);
+  const faults: string[] = [];
+  if (gone.length) faults.push(`loses ${quote(gone)}`);
+  if (placeholders) faults.push('turns grey');
+  if (!lines.some((line) => TELLS_FAILURE.test(line))) faults.push('doesn’t say that it is out of date');
+  return faults;
+}
+
 /** One for all tests of a worker: the app starts but once. */
 let visitor: Promise<Visitor> | undefined;
 
@@ -92,12 +102,12 @@ for (const [area, pages] of Object.entries(loadingPages)) {
 
       const faults: string[] = [];
       for (const { path, query } of requests) {
-        sandbox.traffic.clear();
-        sandbox.next({ method: 'GET', path, query, status: 500, times: Infinity });
+        const lose = () => sandbox.next({ method: 'GET', path, query, status: 500, times: Infinity });
+        const isLost = () => sandbox.requests().some(({ status }) => status === 500);
         const attempt = async () => {
-          const earlier = sandbox.requests().length;
+          sandbox.traffic.clear();
+          lose();
           await app.open(name, given, held);
-          const isLost = () => sandbox.requests().some(({ status }, index) => index >= earlier && status === 500);
           return app.read((reading) => isLost() && !faultsOf(reading, whole).length);
         };
         let reading = await attempt();
@@ -106,15 +116,28 @@ for (const [area, pages] of Object.entries(loadingPages)) {
           reading = await attempt();
         }
         const found = faultsOf(reading, whole);
+        const isShown = !isWhole(reading, whole);
 
-        sandbox.traffic.clear();
-        for (let tries = 0; tries < 2 && !isWhole(reading, whole); tries++) {
-          await app.retry();
-          reading = await app.read((again) => isWhole(again, whole));
+        const recover = async () => {
+          sandbox.traffic.clear();
+          for (let tries = 0; tries < 2 && !isWhole(reading, whole); tries++) {
+            await app.retry();
+            reading = await app.read((again) => isWhole(again, whole));
+          }
+          const lacking = without(whole.lines, reading.lines);
+          if (lacking.length) found.push(`never gets back ${quote(lacking)}`);
+          else if (!isWhole(reading, whole)) found.push('never gets over it');
+        };
+        await recover();
+
+        lose();
+        // after a refresh the further pages of a list come anew
+        if (isShown && !found.length && !(Number(query['page']) > 1) && (await app.pull())) {
+          reading = await app.read((again) => isLost() && !faultsOfRefresh(again, whole).length);
+          const lost = isLost() ? faultsOfRefresh(reading, whole) : [];
+          found.push(...lost.map((fault) => `${fault} when it is pulled down`));
+          await recover();
         }
-        const lacking = without(whole.lines, reading.lines);
-        if (lacking.length) found.push(`never gets back ${quote(lacking)}`);
-        else if (!isWhole(reading, whole)) found.push('never gets over it');
         found.push(...app.errors.splice(0));
         const search = Object.entries(query).map((pair) => pair.join('='));
         const address = [path.replace('/sandbox/', ''), search.join('&')].filter(Boolean).join('?');

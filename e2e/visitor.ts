@@ -81,7 +81,7 @@ export class Visitor {
 
   /** Taps whatever asks again, or else pulls the page down. */
   async retry(): Promise<void> {
-    await this.page.evaluate(async () => {
+    const isTapped = await this.page.evaluate(() => {
       const view = document.querySelector('ion-app > ion-nav > .ion-page:last-child')!;
       const controls = [...view.querySelectorAll<HTMLElement>('ion-button, button, ion-select')];
       const offers = controls.filter((control) => {
@@ -90,11 +90,21 @@ export class Visitor {
         return control.checkVisibility() && /(coba lagi|muat ulang)$|^–$/i.test(text);
       });
       for (const offer of offers) offer.click();
+      return offers.length > 0;
+    });
+    if (!isTapped) await this.pull();
+  }
+
+  /** False for a page that can't be pulled down. */
+  pull(): Promise<boolean> {
+    return this.page.evaluate(async () => {
+      const view = document.querySelector('ion-app > ion-nav > .ion-page:last-child')!;
       const refreshers = [...view.querySelectorAll('ion-refresher')];
-      const refresher = refreshers.find(({ parentElement }) => parentElement?.checkVisibility());
-      if (offers.length || !refresher) return;
+      const refresher = refreshers.find((element) => element.closest('ion-content')?.checkVisibility());
+      if (!refresher) return false;
       await customElements.whenDefined('ion-refresher');
       refresher.dispatchEvent(new CustomEvent('ionRefresh'));
+      return true;
     });
   }
 }

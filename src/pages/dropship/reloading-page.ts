@@ -1,5 +1,4 @@
 import { Directive, OnDestroy, OnInit, inject } from '@angular/core';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 
 /** Base of the pages that load when they are opened, and anew when they are pulled down. */
@@ -15,10 +14,5 @@ export abstract class ReloadingPage implements OnInit, OnDestroy {
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
   }
 }

@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
 import { FilteredList, type ListQuery } from './filtered-list';
@@ -7,14 +8,12 @@ function setUp() {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const requests: (ListQuery<string> & { answer: Subject<PagedResult<string>> })[] = [];
-  const list = new FilteredList<string>(
-    (query) => {
-      const answer = new Subject<PagedResult<string>>();
-      requests.push({ ...query, answer });
-      return answer;
-    },
-    { keepsItems: true },
-  );
+  const fetch = (query: ListQuery<string>) => {
+    const answer = new Subject<PagedResult<string>>();
+    requests.push({ ...query, answer });
+    return answer;
+  };
+  const list = TestBed.runInInjectionContext(() => new FilteredList<string>(fetch));
   const answer = (request: number, ...data: string[]) => {
     requests[request]!.answer.next({ pagination: { current_page: 1, last_page: 2 }, data });
     requests[request]!.answer.complete();
@@ -33,23 +32,18 @@ it('loads after a pause, at once for another tab, and once for several things as
   expect(asked()).toEqual(['all//1']);
   answer(0, 'a');
 
-  const pull = { complete: vi.fn() };
-  list.load(pull).subscribe();
   list.keyword.setValue('b');
-  expect([list.loading(), pull.complete.mock.calls.length]).toEqual([true, 0]);
+  list.keyword.setValue('bc');
   wait(500);
-  expect([asked().slice(1), pull.complete.mock.calls.length]).toEqual([['all/b/1'], 1]);
-
   list.keyword.setValue('c');
   list.choose('sent');
-  expect(asked().slice(2)).toEqual(['sent/c/1']);
+  list.load().subscribe();
   wait(500);
-  expect(asked()).toHaveLength(3);
+  expect(asked().slice(1)).toEqual(['all/bc/1', 'sent/c/1', 'sent/c/1']);
 
   following.unsubscribe();
   expect(list.loading()).toBe(false);
   list.choose();
-  list.load(pull).subscribe();
   expect(list.filter()).toBeUndefined();
 });
 
@@ -68,7 +62,7 @@ it('never shows rows of another tab or keyword, whichever answer comes last', ()
 
   list.choose('lost');
   requests[4]!.answer.error({ code: 500 });
-  expect([list.items(), list.loading()]).toEqual([['paid'], false]);
+  expect([list.items(), list.failed(), list.loading()]).toEqual([[], true, false]);
   list.choose('sent');
   answer(5, 'sent');
   expect(list.items()).toEqual(['sent']);

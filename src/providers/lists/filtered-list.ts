@@ -15,11 +15,10 @@ import {
   skip,
   startWith,
   switchMap,
-  tap,
   timer,
 } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
-import { PagedList, type PagedListOptions, type Refresher } from './paged-list';
+import { PagedList, type PagedListOptions } from './paged-list';
 import { tellFault } from './subscriber-provider';
 
 /** How long the list waits for more to be asked before it loads, in milliseconds. */
@@ -42,13 +41,14 @@ export class FilteredList<T, Filter = string> extends PagedList<T> {
 
   private readonly chosen: WritableSignal<Filter | undefined>;
   private readonly asked = new Subject<void>();
-  private readonly tapped = new Subject<void>();
-  private refresher?: Refresher;
 
   constructor(fetch: (query: ListQuery<Filter>) => Observable<PagedResult<T>>, options?: PagedListOptions<T>) {
     const keyword = new FormControl('');
     const filter = signal<Filter | undefined>(undefined);
-    super((page) => fetch({ filter: filter(), keyword: keyword.value ?? '', page }), options);
+    super((page) => fetch({ filter: filter(), keyword: keyword.value ?? '', page }), {
+      ...options,
+      about: () => [filter(), keyword.value ?? '', options?.about?.()],
+    });
     this.keyword = keyword;
     this.filter = this.chosen = filter;
   }
@@ -56,24 +56,18 @@ export class FilteredList<T, Filter = string> extends PagedList<T> {
   /** Loads the list soon, and again whenever another tab is chosen, the keyword changes or the list is pulled down. */
   follow(): Observable<unknown> {
     return defer(() => {
-      this.loading.set(true);
+      this.await(true);
       const keywords = this.keyword.valueChanges.pipe(
         startWith(this.keyword.value),
         map((keyword) => keyword ?? ''),
         distinctUntilChanged(),
         skip(1),
       );
-      const soon = merge(keywords, this.asked).pipe(map(() => timer(PAUSE)));
-      const now = this.tapped.pipe(map(() => of(0)));
-      return merge(soon, now).pipe(
+      return merge(keywords.pipe(map(() => timer(PAUSE))), this.asked.pipe(map(() => of(0)))).pipe(
         startWith(timer(PAUSE)),
         debounce((pause) => pause),
-        tap(this.release),
         switchMap(() => super.load().pipe(catchError((failure) => (tellFault(failure), EMPTY)))),
-        finalize(() => {
-          this.release();
-          this.loading.set(false);
-        }),
+        finalize(() => this.await(false)),
       );
     });
   }
@@ -81,22 +75,15 @@ export class FilteredList<T, Filter = string> extends PagedList<T> {
   /** Nothing chooses the tab that shows everything. */
   choose(filter?: Filter): void {
     this.chosen.set(filter);
-    this.tapped.next();
+    this.asked.next();
   }
 
-  override load(refresher?: Refresher, page?: number): Observable<PagedResult<T>> {
-    if (!refresher || !this.asked.observed) return super.load(refresher, page);
+  /** Whoever follows the list has it loaded. */
+  override load(page?: number): Observable<PagedResult<T>> {
     return defer(() => {
-      this.release();
-      this.refresher = refresher;
-      this.loading.set(true);
+      if (!this.asked.observed) return super.load(page);
       this.asked.next();
       return EMPTY;
     });
   }
-
-  private readonly release = () => {
-    void this.refresher?.complete();
-    this.refresher = undefined;
-  };
 }

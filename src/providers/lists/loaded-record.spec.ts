@@ -1,34 +1,40 @@
+import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
-import { LoadedRecord } from './loaded-record';
+import { LoadedRecord, type LoadedRecordOptions } from './loaded-record';
+import { PageParts } from './page-parts';
 
 /** A record whose requests are answered by hand. */
-function setUp() {
+function setUp(options?: LoadedRecordOptions) {
   const answers: Subject<string>[] = [];
-  const record = new LoadedRecord(() => {
+  const fetch = () => {
     const answer = new Subject<string>();
     answers.push(answer);
     return answer;
-  });
-  const refresher = { complete: vi.fn() };
-  const load = () => record.load(refresher).subscribe({ error: () => undefined });
-  const state = () => [record.value(), record.loading(), record.failed()];
-  return { answers, load, record, refresher, state };
+  };
+  const record = TestBed.runInInjectionContext(() => new LoadedRecord(fetch, options));
+  const { outdated } = TestBed.inject(PageParts);
+  const load = () => record.load().subscribe({ error: () => undefined });
+  const state = () => [record.value(), record.loading(), record.failed(), outdated.any()];
+  return { answers, load, record, state };
 }
 
-it('is unknown until it has come, and stays when only a refresh fails', () => {
-  const { answers, load, refresher, state } = setUp();
-  expect(state()).toEqual([undefined, false, false]);
+it('is unknown until it has come, and stays when only a refresh fails, which its page is told', () => {
+  const { answers, load, state } = setUp();
+  expect(state()).toEqual([undefined, false, false, false]);
   load();
   answers[0]!.error({ code: 500 });
-  expect([state(), refresher.complete.mock.calls.length]).toEqual([[undefined, false, true], 1]);
+  expect(state()).toEqual([undefined, false, true, false]);
   load();
-  expect(state()).toEqual([undefined, true, false]);
+  expect(state()).toEqual([undefined, true, false, false]);
   answers[1]!.next('a');
   answers[1]!.complete();
   load();
-  expect(state()).toEqual(['a', true, false]);
+  expect(state()).toEqual(['a', true, false, false]);
   answers[2]!.error({ code: 500 });
-  expect(state()).toEqual(['a', false, true]);
+  expect(state()).toEqual(['a', false, false, true]);
+  load();
+  answers[3]!.next('b');
+  expect(state()).toEqual(['b', true, false, false]);
 });
 
 it('drops what a newer load overtook, and what was asked for before it was forgotten', () => {
@@ -37,9 +43,32 @@ it('drops what a newer load overtook, and what was asked for before it was forgo
   load();
   answers[1]!.next('new');
   answers[0]!.next('old');
-  expect(state()).toEqual(['new', true, false]);
+  expect(state()).toEqual(['new', true, false, false]);
   load();
   record.forget();
   answers[2]!.next('of another');
-  expect(state()).toEqual([undefined, false, false]);
+  expect(state()).toEqual([undefined, false, false, false]);
+});
+
+it('is emptied before another period, and is as old as what the app holds of it', () => {
+  let month = 5;
+  const ofMonth = setUp({ about: () => ({ month }) });
+  ofMonth.load();
+  ofMonth.answers[0]!.next('May');
+  ofMonth.load();
+  expect(ofMonth.record.value()).toBe('May');
+  month = 6;
+  ofMonth.load();
+  ofMonth.answers[2]!.error({ code: 500 });
+  expect(ofMonth.state()).toEqual([undefined, false, true, false]);
+
+  let balance: number | null = null;
+  const held = setUp({ held: () => balance });
+  held.load();
+  held.answers[0]!.error({ code: 500 });
+  expect(held.record.failed()).toBe(true);
+  balance = 0;
+  held.load();
+  held.answers[1]!.error({ code: 500 });
+  expect(held.state()).toEqual([undefined, false, false, true]);
 });

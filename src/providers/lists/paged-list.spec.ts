@@ -1,3 +1,4 @@
+import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
 import { PagedList, type PagedListOptions } from './paged-list';
@@ -12,11 +13,12 @@ const page = (current_page: number, last_page: number, ...data: string[]): Page 
 /** A list whose requests are answered by hand. */
 function setUp(options?: PagedListOptions<string>) {
   const requests: { page?: number; answer: Subject<Page> }[] = [];
-  const list = new PagedList<string>((page) => {
+  const fetchPage = (page?: number) => {
     const answer = new Subject<Page>();
     requests.push({ page, answer });
     return answer;
-  }, options);
+  };
+  const list = TestBed.runInInjectionContext(() => new PagedList<string>(fetchPage, options));
   const answer = (request: number, result: Page) => {
     requests[request]!.answer.next(result);
     requests[request]!.answer.complete();
@@ -81,30 +83,32 @@ it('drops what a newer first load overtook', () => {
   expect([requests.length, list.items(), list.loading(), list.hasMore()]).toEqual([4, ['new'], false, false]);
 });
 
-it('can start with page 1, keep its items meanwhile and end after the last page', () => {
-  const { requests, list, answer, load, more } = setUp({
-    startsWithPage1: true,
-    keepsItems: true,
-    endsAfterLast: true,
-  });
+it('can start with page 1 and end after the last page', () => {
+  const { requests, list, answer, load, more } = setUp({ startsWithPage1: true, endsAfterLast: true });
   load();
   answer(0, page(1, 1, 'a'));
   more();
   answer(1, page(2, 1));
   expect([list.items(), list.hasMore()]).toEqual([['a'], false]);
   load();
-  expect(list.items()).toEqual(['a']);
   expect(requests.map((request) => request.page)).toEqual([1, 2, 1]);
 });
 
-it('releases the refresher that asked, however the request ends', () => {
-  const { list, requests, load } = setUp();
-  const control = { complete: vi.fn() };
-  list.load(control).subscribe();
-  expect([list.refreshing(), list.loading()]).toEqual([true, false]);
+it('keeps its rows while it is loaded anew and when that fails, and none of another tab', () => {
+  let tab = 'paid';
+  const { requests, list, answer, load, more } = setUp({ about: () => tab });
   load();
-  expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([1, false]);
-  list.load(control).subscribe({ error: () => undefined });
-  requests[2]!.answer.error({ code: 500 });
-  expect([control.complete.mock.calls.length, list.refreshing()]).toEqual([2, false]);
+  answer(0, page(1, 3, 'a'));
+  load();
+  requests[1]!.answer.error({ code: 500 });
+  expect([list.items(), list.failed()]).toEqual([['a'], false]);
+  more();
+  answer(2, page(2, 3, 'b'));
+  expect(list.items()).toEqual(['a', 'b']);
+
+  tab = 'sent';
+  load();
+  expect([list.items(), list.loaded(), list.loading()]).toEqual([[], false, true]);
+  requests[3]!.answer.error({ code: 500 });
+  expect([list.items(), list.failed()]).toEqual([[], true]);
 });

@@ -1,21 +1,17 @@
 import { computed, signal } from '@angular/core';
-import { EMPTY, type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { EMPTY, type Observable, defer, finalize, takeUntil, tap } from 'rxjs';
 import { type PagedResult, Pagination } from '../../models/base/pagination';
+import { PagePart } from './page-part';
 
 export interface PagedListOptions<T> {
   /** The service wants the number of the first page too. */
   startsWithPage1?: boolean;
   /** The service tells the end of the list by a page after the last. */
   endsAfterLast?: boolean;
-  /** A new first load leaves the former items in place until its answer. */
-  keepsItems?: boolean;
+  /** What the list is narrowed to, such as a period or a tab: rows of another one aren't shown. */
+  about?: () => unknown;
   /** How a further page is added; `joinGroups` does it for rows under headings. */
   join?(items: readonly T[], page: T[]): readonly T[];
-}
-
-/** The control that asked for a list anew. */
-export interface Refresher {
-  complete(): unknown;
 }
 
 /**
@@ -35,14 +31,9 @@ export function newRows<T>(shown: readonly T[], page: readonly T[]): T[] {
  * A list that loads page by page. `load` and `more` give streams that the page files with its other subscriptions;
  * they pass a failure on, and the next `more` then asks for the same page again.
  */
-export class PagedList<T> {
+export class PagedList<T> extends PagePart {
   readonly items = signal<readonly T[]>([]);
   readonly pagination = signal(new Pagination());
-  /** A first load runs that no refresher asked for. */
-  readonly loading = signal(false);
-  readonly refreshing = signal(false);
-  /** The latest first load didn't succeed. */
-  readonly failed = signal(false);
   /** The latest further page didn't come; `more` asks for it again. */
   readonly interrupted = signal(false);
   /** Any request runs. */
@@ -54,29 +45,17 @@ export class PagedList<T> {
     return this.options.endsAfterLast ? current_page > 0 && current_page <= last_page : current_page !== last_page;
   });
 
-  private readonly restarted = new Subject<void>();
-
   constructor(
     private readonly fetchPage: (page?: number) => Observable<PagedResult<T>>,
     private readonly options: PagedListOptions<T> = {},
-  ) {}
+  ) {
+    super(options.about);
+  }
 
-  /** Begins anew; what an earlier request still brings is dropped. */
-  load(refresher?: Refresher, page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
-    return defer(() => {
-      this.restarted.next();
-      if (!this.options.keepsItems) {
-        this.items.set([]);
-        this.pagination.set(new Pagination());
-      }
-      const running = refresher ? this.refreshing : this.loading;
-      running.set(true);
-      this.failed.set(false);
-      return this.request(this.fetchPage(page), refresher).pipe(
-        tap({ next: ({ data }) => this.items.set(data), error: () => this.failed.set(true) }),
-        finalize(() => running.set(false)),
-      );
-    });
+  /** Begins anew with the first page. */
+  load(page = this.options.startsWithPage1 ? 1 : undefined): Observable<PagedResult<T>> {
+    const first = () => this.request(this.fetchPage(page));
+    return this.ask(first, ({ data }) => this.items.set(data));
   }
 
   /** The next page, from elsewhere if need be; nothing while another request runs. */
@@ -94,16 +73,22 @@ export class PagedList<T> {
     });
   }
 
-  private request(page: Observable<PagedResult<T>>, refresher?: Refresher): Observable<PagedResult<T>> {
+  protected isShown(): boolean {
+    return this.loaded();
+  }
+
+  protected empty(): void {
+    this.items.set([]);
+    this.pagination.set(new Pagination());
+  }
+
+  private request(page: Observable<PagedResult<T>>): Observable<PagedResult<T>> {
     this.busy.set(true);
     this.interrupted.set(false);
     return page.pipe(
-      takeUntil(this.restarted),
+      takeUntil(this.overtaken),
       tap(({ pagination }) => this.pagination.set(new Pagination(pagination))),
-      finalize(() => {
-        this.busy.set(false);
-        refresher?.complete();
-      }),
+      finalize(() => this.busy.set(false)),
     );
   }
 }

@@ -1,5 +1,5 @@
 import { computed } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { LoadedRecord } from './loaded-record';
 
 /** A list that a keyword narrows. Each answer replaces the items, and only the latest search is answered. */
@@ -15,6 +15,7 @@ export class SearchList<T> {
 
   search(keyword?: string): Observable<readonly T[]> {
     this.keyword = keyword;
-    return this.found.load();
+    const forget = () => this.found.value.set(undefined); // it was found for another keyword
+    return this.found.load().pipe(tap({ error: forget }));
   }
 }

@@ -9,6 +9,7 @@ import {
   inject,
 } from '@angular/core';
 import type { FrameworkDelegate } from '@ionic/core';
+import { PageParts } from '../lists/page-parts';
 import { CAN_LEAVE, NavController } from './nav-controller';
 import { nextTask } from './next-task';
 
@@ -37,7 +38,10 @@ export class ViewDelegate implements FrameworkDelegate {
     const canLeave = this.elementInjector.get(NavController, null)?.canLeave();
     const elementInjector = Injector.create({
       parent: this.elementInjector,
-      providers: [{ provide: CAN_LEAVE, useValue: canLeave }],
+      providers: [
+        { provide: CAN_LEAVE, useValue: canLeave },
+        { provide: PageParts, deps: [] },
+      ],
     });
     const view = createComponent(component, { environmentInjector, elementInjector });
     const element = view.location.nativeElement as HTMLElement;

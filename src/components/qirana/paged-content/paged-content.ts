@@ -1,20 +1,18 @@
 import { Component, OnDestroy, afterRenderEffect, inject, input, output, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import type { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { FurtherPagesComponent } from '../further-pages/further-pages';
+import { RefresherComponent } from '../refresher/refresher';
 
 /** A page's content with a paged list in it: pulling down loads the list anew. */
 @Component({
   selector: 'qirana-paged-content',
-  imports: [FurtherPagesComponent, IonContent, IonRefresher, IonRefresherContent],
+  imports: [FurtherPagesComponent, IonContent, RefresherComponent],
   template: `
     <ion-content>
       @if (refreshable()) {
-        <ion-refresher slot="fixed" (ionRefresh)="refresh($event)"><ion-refresher-content /></ion-refresher>
+        <qirana-refresher (pulled)="refresh()" />
       }
       <ng-content />
       <qirana-further-pages [list]="list()" />
@@ -29,15 +27,13 @@ export class PagedContentComponent implements OnDestroy {
   readonly list = input.required<PagedList<unknown>>();
   /** Guests have nothing to load anew. */
   readonly refreshable = input(true);
-  /** Milliseconds for which the refresher shows, where the list has placeholders of its own. */
-  readonly refreshTime = input<number>();
   /** For what else the page shows. */
   readonly refreshed = output();
 
   constructor() {
-    // A list that begins anew is read from its top.
+    // Another list is read from its top.
     afterRenderEffect(() => {
-      if (this.list().loading()) void this.toTop();
+      if (this.list().loading() && !this.list().items().length) void this.toTop();
     });
   }
 
@@ -45,11 +41,9 @@ export class PagedContentComponent implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected refresh({ target }: RefresherCustomEvent): void {
+  protected refresh(): void {
     this.refreshed.emit();
-    const time = this.refreshTime();
-    if (time) setTimeout(() => void target.complete(), time);
-    this.subscriber.subscribe(this, this.list().load(time ? undefined : target));
+    this.subscriber.subscribe(this, this.list().load());
   }
 
   private async toTop(): Promise<void> {

@@ -1,15 +1,13 @@
 import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import { type Observable, mergeMap } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -34,9 +32,8 @@ import { AccountWalletComponent } from '../account-wallet/account-wallet';
     BandComponent,
     BeforeLoginPage,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     QiranaTopHeaderComponent,
+    RefresherComponent,
   ],
   templateUrl: './account.html',
   styles: `
@@ -56,7 +53,12 @@ export default class AccountPage implements OnInit, OnDestroy {
 
   protected readonly page = Page;
   /** It brings the wallet too. */
-  protected readonly account = new LoadedRecord(() => this.userService.findMe(true));
+  protected readonly account = new LoadedRecord(() => this.userService.findMe(true), {
+    held: () => this.wallet().balance.amount,
+  });
+  private readonly balance = new LoadedRecord(() => this.investorService.walletSummary(), {
+    held: () => this.wallet().balance.amount,
+  });
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$, { requireSync: true });
   protected readonly scrollTop = signal(0);
@@ -73,15 +75,15 @@ export default class AccountPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected refreshPage(refresher?: Refresher): void {
-    this.load(refresher);
+  protected refreshPage(): void {
+    this.load();
     this.bindSummary();
   }
 
-  protected load(refresher?: Refresher): void {
+  protected load(): void {
     if (!this.isSignedIn()) return;
-    this.run(this.account.load(refresher));
-    this.run(this.investorService.walletSummary());
+    this.run(this.account.load());
+    this.run(this.balance.load());
   }
 
   /** Other tabs show it. */

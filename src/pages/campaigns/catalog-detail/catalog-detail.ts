@@ -1,11 +1,9 @@
 import { SlicePipe } from '@angular/common';
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import cart from 'icons/cart.svg';
 import documentText from 'icons/document-text.svg';
 import shareSocial from 'icons/share-social.svg';
@@ -20,6 +18,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { PostComponent } from '../../../components/qirana/post/post';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
@@ -29,7 +28,7 @@ import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { CartService } from '../../../providers/funding/cart-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
+import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -59,13 +58,12 @@ const PREVIEW = 2;
     IonButton,
     IonCard,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     PageHeaderComponent,
     PostComponent,
     QiranaErrorCardComponent,
     QiranaIconComponent,
+    RefresherComponent,
     SectionComponent,
     SlicePipe,
     StripHtmlPipe,
@@ -89,8 +87,6 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   protected readonly page = Page;
   protected readonly record = new LoadedRecord(() => this.campaignService.showCampaign(this.campaign()!));
   protected readonly detail = this.record.value;
-  /** Missing while placeholders stand in for it. */
-  protected readonly shown = computed(() => (this.record.loading() ? undefined : this.detail()));
   protected readonly gallery = new PagedList<Gallery>(() =>
     this.campaignService.listGalleries(this.campaign()!, STRIP),
   );
@@ -121,11 +117,11 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   }
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
-  protected bindDetail(refresher?: Refresher): void {
-    this.run(this.record.load(refresher));
+  protected bindDetail(): void {
+    this.run(this.record.load());
     for (const list of [this.gallery, this.investor, this.activity, this.review]) this.run(list.load());
-    this.check.forget();
     if (this.myStorage.token) this.run(this.check.load());
+    else this.check.forget();
   }
 
   protected showDescriptionDetail({ description: content, title, created_at: date }: Campaign): void {

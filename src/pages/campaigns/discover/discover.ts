@@ -19,7 +19,11 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignStatus } from '../../../models/campaigns/campaign-status';
 import { CampaignableType } from '../../../models/campaigns/campaignable-type';
 import { isAndroid } from '../../../platform/platform';
-import { CampaignService, type PagedCampaignList } from '../../../providers/campaigns/campaign-service';
+import {
+  type CampaignCriteria,
+  CampaignService,
+  type PagedCampaignList,
+} from '../../../providers/campaigns/campaign-service';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
@@ -78,8 +82,13 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   protected readonly campaignType = signal<string | undefined>(undefined);
   protected readonly boxes = [1, 2, 3, 4, 5, 6];
   protected readonly maxRating = signal(0);
-  protected readonly campaign = new PagedList<Campaign>((page) => this.fetchPage(page));
-  protected readonly summary = new LoadedRecord(() => this.campaignService.prospectAvailableSummary(...this.summed));
+  protected readonly campaign = new PagedList<Campaign>((page) => this.fetchPage(page), { about: () => this.query() });
+  protected readonly summary = new LoadedRecord(() => this.campaignService.prospectAvailableSummary(...this.summed), {
+    about: () => this.summed,
+  });
+  private readonly wallet = toSignal(this.myStorage.walletChanged$);
+  /** Brings the balance too. */
+  private readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {
@@ -102,7 +111,6 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private readonly tabParams = toSignal(this.tabNavigation.params$);
 
   ngOnInit(): void {
-    this.run(this.userService.userMe(true));
     this.criteria.set(withStatuses([], [GOING, FUNDED, DISBURSED, DONE]));
   }
 
@@ -169,13 +177,12 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
     this.figures().loadTkb();
     const { token, user } = this.myStorage;
     if (!token || !user) return;
-    this.run(this.walletService.findWallet());
+    this.run(this.account.load());
     if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
   }
 
   private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {
     this.summed = summed;
-    this.summary.forget();
     this.run(this.summary.load());
   }
 
@@ -204,16 +211,20 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   }
 
   protected bindCatalogs(page?: number): void {
-    this.run(this.campaign.load(undefined, page));
+    this.run(this.campaign.load(page));
   }
 
   private fetchPage(page?: number): Observable<PagedCampaignList> {
+    return this.campaignService
+      .listCampaigns({ page, limit: LIMIT, ...this.query() })
+      .pipe(tap((list) => this.maxRating.set(list.maxRating)));
+  }
+
+  private query(): CampaignCriteria {
     const criteria = toQuery(this.criteria(), this.sorting());
     // Waqf and donations are offered on Android only.
     const type = criteria.type ?? (isAndroid ? undefined : [FINANCING]);
-    return this.campaignService
-      .listCampaigns({ page, limit: LIMIT, ...criteria, ...(type && { type }) })
-      .pipe(tap((list) => this.maxRating.set(list.maxRating)));
+    return { ...criteria, ...(type && { type }) };
   }
 
   private run(request: Observable<unknown>): void {

@@ -7,6 +7,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
+import { OutdatedNoticeComponent } from '../../../components/qirana/outdated-notice/outdated-notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { SectionComponent } from '../../../components/qirana/section/section';
@@ -42,6 +43,7 @@ const DISCOVER_TAB = 1;
     IonContent,
     LoadFailureComponent,
     MoneyPipe,
+    OutdatedNoticeComponent,
     PageHeaderComponent,
     QiranaErrorCardComponent,
     SectionComponent,
@@ -76,7 +78,9 @@ export default class CartPage implements OnInit, OnDestroy {
       { heading: 'home.waqf', items: this.ofType(CampaignableType.WAQF) },
     ].filter(({ items }) => items.length),
   );
-  protected readonly loaded = new LoadedRecord(() => this.cartService.refreshCart());
+  protected readonly loaded = new LoadedRecord(() => this.cartService.refreshCart(), {
+    held: () => this.cart()[0],
+  });
   /** What is shown isn't what will be ordered any more. */
   protected readonly changing = signal(false);
 

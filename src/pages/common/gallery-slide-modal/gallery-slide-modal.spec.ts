@@ -30,7 +30,9 @@ it('loads a page for each swipe, in their order and a failed one again, also whe
   });
   const service = TestBed.inject(GalleryCommonService);
   const url = '/partners/3/galleries';
-  const gallery = new PagedList<Gallery>((page) => service.listGalleries(url, true, { page }));
+  const gallery = TestBed.runInInjectionContext(
+    () => new PagedList<Gallery>((page) => service.listGalleries(url, true, { page })),
+  );
   await firstValueFrom(gallery.load());
 
   const slides = TestBed.createComponent(GallerySlideModalPage);

@@ -13,6 +13,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
+import { OutdatedNoticeComponent } from '../../../components/qirana/outdated-notice/outdated-notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
@@ -64,6 +65,7 @@ const SCROLL = 300;
     IonContent,
     LoadFailureComponent,
     MoneyPipe,
+    OutdatedNoticeComponent,
     PageHeaderComponent,
     PaymentChoiceComponent,
     QiranaDropshipOrderLineComponent,
@@ -127,10 +129,13 @@ export default class QiranaDropshipCartCheckoutPage {
   );
 
   /** What is held for the whole app stands in for it until it has come. */
-  protected readonly record = new LoadedRecord(() => {
-    const options = { once: this.isUnsure };
-    return this.activeOwner.read((owner) => this.service.getCart(owner, false, options), null);
-  });
+  protected readonly record = new LoadedRecord(
+    () => {
+      const options = { once: this.isUnsure };
+      return this.activeOwner.read((owner) => this.service.getCart(owner, false, options), null);
+    },
+    { held: (): unknown => this.cart() },
+  );
   /** Nobody knows what became of the order: a page about the lost line would cover that. */
   private isUnsure = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());

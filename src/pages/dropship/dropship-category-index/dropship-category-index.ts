@@ -24,19 +24,19 @@ const LIMIT = 10;
   ],
   template: `
     <qirana-page-header title="Semua Kategori" />
-    <qirana-paged-content [list]="categories" [refreshTime]="2000">
-      @if (categories.failed()) {
-        <qirana-load-failure what="Kategori" (retry)="handleReload()" />
-      } @else if (!categories.loaded()) {
-        <div class="categories">
-          @for (thumb of skeleton; track thumb) {
-            <qirana-dropship-category-thumb />
-          }
-        </div>
-      } @else if (categories.items().length) {
+    <qirana-paged-content [list]="categories">
+      @if (categories.items().length) {
         <div class="categories">
           @for (category of categories.items(); track category.id) {
             <qirana-dropship-category-thumb [category]="category" (clicked)="handleCategoryClicked($event)" />
+          }
+        </div>
+      } @else if (categories.failed()) {
+        <qirana-load-failure what="Kategori" (retry)="handleReload()" />
+      } @else if (categories.loading()) {
+        <div class="categories">
+          @for (thumb of skeleton; track thumb) {
+            <qirana-dropship-category-thumb />
           }
         </div>
       } @else {

@@ -4,9 +4,6 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import add from 'icons/add.svg';
 import locationIcon from 'icons/location.svg';
 import { take } from 'rxjs';
@@ -17,6 +14,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { MerchantService } from '../../../providers/dropship/merchant-service';
@@ -35,8 +33,6 @@ import { RecordRowComponent } from '../record-row/record-row';
     IonButton,
     IonCard,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
@@ -45,6 +41,7 @@ import { RecordRowComponent } from '../record-row/record-row';
     QiranaImageComponent,
     QiranaPanelComponent,
     RecordRowComponent,
+    RefresherComponent,
   ],
   templateUrl: './dropship-merchant-index.html',
   styleUrl: '../record-list/record-list.css',
@@ -58,7 +55,9 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   protected readonly skeleton = Array(10);
   protected readonly icon = 'assets/images/icon/online-shop.svg';
   protected readonly shops = toSignal(this.merchantRepository.getUserMerchants$);
-  protected readonly load = new LoadedRecord(() => this.userMerchantService.loadMerchants().pipe(take(1)));
+  protected readonly load = new LoadedRecord(() => this.userMerchantService.loadMerchants().pipe(take(1)), {
+    held: this.shops,
+  });
   private readonly active = toSignal(this.merchantRepository.getUserMerchant$);
   private readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
 
@@ -69,10 +68,6 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
 
   ngOnInit(): void {
     this.handleReload();
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    this.run(this.load.load(target));
   }
 
   protected handleReload(): void {

@@ -2,8 +2,6 @@ import { Component, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import cart from 'icons/cart.svg';
 import cash from 'icons/cash.svg';
 import documentText from 'icons/document-text.svg';
@@ -18,6 +16,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { Merchant } from '../../../models/dropship/merchant';
 import { isAndroid } from '../../../platform/platform';
@@ -35,14 +34,13 @@ import { ReloadingPage } from '../reloading-page';
   imports: [
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
+    RefresherComponent,
     TaskComponent,
     TruncatePipe,
   ],
@@ -60,7 +58,9 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   protected readonly address = computed(() =>
     [this.merchant()?.address, this.merchant()?.location].filter(Boolean).join(', '),
   );
-  protected readonly load = new LoadedRecord(() => this.merchantService.loadMerchants().pipe(take(1)));
+  protected readonly load = new LoadedRecord(() => this.merchantService.loadMerchants().pipe(take(1)), {
+    held: this.merchant,
+  });
 
   constructor() {
     super();

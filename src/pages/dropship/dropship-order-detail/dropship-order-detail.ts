@@ -2,9 +2,6 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import pencil from 'icons/pencil.svg';
 import { EMPTY, concat, of, switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
@@ -20,6 +17,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
 import type { DropshipOrder } from '../../../models/dropship/dropship-order';
@@ -50,8 +48,6 @@ import { RefundPanelComponent } from './refund-panel/refund-panel';
     CountdownComponent,
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
@@ -63,6 +59,7 @@ import { RefundPanelComponent } from './refund-panel/refund-panel';
     QiranaIconComponent,
     QiranaImageComponent,
     QiranaPanelComponent,
+    RefresherComponent,
     RefundNoticeComponent,
     RefundPanelComponent,
     SafeHtmlPipe,
@@ -112,8 +109,9 @@ export default class QiranaDropshipOrderDetailPage {
     { initialValue: null },
   );
 
-  protected readonly record = new LoadedRecord(() =>
-    this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrder(owner, this.item()!))),
+  protected readonly record = new LoadedRecord(
+    () => this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrder(owner, this.item()!))),
+    { held: this.order },
   );
   /** A notification opens it for whoever is active, though the order may be of the user or of another shop. */
   protected readonly isElsewhere = signal(false);
@@ -141,11 +139,6 @@ export default class QiranaDropshipOrderDetailPage {
 
   ionViewWillLeave(): void {
     this.subscriber.flush(this);
-  }
-
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload();
   }
 
   protected handleReload(): void {

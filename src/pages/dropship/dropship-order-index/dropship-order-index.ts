@@ -38,16 +38,16 @@ import { followHeld } from '../held-order';
       />
     </qirana-page-header>
     <qirana-paged-content [list]="orders">
-      @if (orders.failed()) {
-        <qirana-load-failure what="Pesanan" (retry)="handleReload()" />
-      } @else if (orders.loading() || !orders.loaded()) {
-        @for (card of skeleton; track $index) {
-          <qirana-dropship-order-item />
-        }
-      } @else {
-        @for (order of orders.items(); track order.id) {
-          <qirana-dropship-order-item [order]="order" (itemClicked)="handleItemClicked($event)" />
-        } @empty {
+      @for (order of orders.items(); track order.id) {
+        <qirana-dropship-order-item [order]="order" (itemClicked)="handleItemClicked($event)" />
+      } @empty {
+        @if (orders.failed()) {
+          <qirana-load-failure what="Pesanan" (retry)="handleReload()" />
+        } @else if (orders.loading() || !orders.loaded()) {
+          @for (card of skeleton; track $index) {
+            <qirana-dropship-order-item />
+          }
+        } @else {
           <qirana-error-card img="assets/images/no-record.png">
             <p>Tidak ada pesanan yang tersedia untuk saat ini</p>
           </qirana-error-card>
@@ -85,7 +85,11 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
     this.orders.choose(this.status() || undefined);
     this.subscriber.subscribe(this, this.orders.follow());
     this.subscriber.subscribe(this, this.changes$);
-    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
+    const begin = () => {
+      this.orders.forget();
+      this.handleReload();
+    };
+    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(begin)));
   }
 
   ngOnDestroy(): void {

@@ -1,8 +1,6 @@
 import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { switchMap, tap } from 'rxjs';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -10,6 +8,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { StockistOrder } from '../../../models/dropship/stockist-order';
 import { StockistOrderStatus } from '../../../models/dropship/stockist-order-status';
@@ -29,14 +28,13 @@ import { ReloadingPage } from '../reloading-page';
   imports: [
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     LocalizedDatePipe,
     MapFrameComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaErrorCardComponent,
+    RefresherComponent,
     SectionComponent,
   ],
   templateUrl: './dropship-order-shipping.html',

@@ -1,16 +1,14 @@
-import { Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, computed, inject, input } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent } from '@ionic/core/components';
 import { tap } from 'rxjs';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
 import type { ProductReview } from '../../../models/dropship/product-review';
@@ -39,8 +37,6 @@ const SAME_BRAND = 10;
     BandComponent,
     IonCard,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     PageHeaderComponent,
     ProductBannerComponent,
@@ -49,6 +45,7 @@ const SAME_BRAND = 10;
     ProductStripComponent,
     QiranaDropshipReviewItemComponent,
     QiranaDropshipUserHeaderButtonContainerComponent,
+    RefresherComponent,
     SectionComponent,
   ],
   templateUrl: './dropship-product-detail.html',
@@ -67,21 +64,14 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
   protected readonly record = new LoadedRecord(() => this.productService.getProduct(this.product()!));
   protected readonly detail = this.record.value;
   protected readonly loading = this.record.loading;
-  private readonly refreshing = signal(false);
-  /** Missing while placeholders stand in for it. Who comes back from another page finds this one as it was. */
-  protected readonly shown = computed(() => (this.refreshing() && this.loading() ? undefined : this.detail()));
-  protected readonly reviews = new PagedList<ProductReview>(
-    () => this.productService.getProductReviews(this.detail()!.id),
-    { keepsItems: true },
+  protected readonly reviews = new PagedList<ProductReview>(() =>
+    this.productService.getProductReviews(this.detail()!.id),
   );
   protected readonly latestReviews = computed(() => this.reviews.items().slice(0, REVIEWS));
-  protected readonly sameBrand = new PagedList<DropshipProduct>(
-    () => {
-      const { id: exclude, brand_id: brand } = this.detail()!;
-      return this.productService.getProducts({ limit: SAME_BRAND, exclude, brand });
-    },
-    { keepsItems: true },
-  );
+  protected readonly sameBrand = new PagedList<DropshipProduct>(() => {
+    const { id: exclude, brand_id: brand } = this.detail()!;
+    return this.productService.getProducts({ limit: SAME_BRAND, exclude, brand });
+  });
   /** The list of all reviews goes on with what this page loads. */
   private readonly product$ = toObservable(this.detail);
 
@@ -98,14 +88,8 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected refresh({ target }: RefresherCustomEvent): void {
-    setTimeout(() => void target.complete(), 2000);
-    this.handleReload(true);
-  }
-
-  protected handleReload(refreshing = false): void {
+  protected handleReload(): void {
     if (!this.product()) return;
-    this.refreshing.set(refreshing);
     const others = () => [this.sameBrand, this.reviews].forEach((list) => this.load(list));
     this.subscriber.subscribe(this, this.record.load().pipe(tap(others)));
   }

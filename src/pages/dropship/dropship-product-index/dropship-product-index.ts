@@ -63,7 +63,9 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
     if (title === null) return 'produk - produk';
     return title === 'Rekomendasi' ? 'rekomendasi produk' : `produk ${this.heading().toLowerCase()}`;
   });
-  protected readonly products = new FilteredList<DropshipProduct, never>((query) => this.fetchPage(query));
+  protected readonly products = new FilteredList<DropshipProduct, never>((query) => this.fetchPage(query), {
+    about: () => this.localQueries(),
+  });
   protected readonly skeleton = [1, 2, 3, 4, 5, 6];
   private readonly localQueries = signal(START);
   protected readonly options = computed((): BottomPanelOption[] => {

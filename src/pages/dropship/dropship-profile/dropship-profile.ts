@@ -16,6 +16,7 @@ import { EMPTY, type Observable, map, of, switchMap, take } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
+import { OutdatedNoticeComponent } from '../../../components/qirana/outdated-notice/outdated-notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
@@ -46,6 +47,7 @@ import { shownOwner } from '../shown-owner';
     IonContent,
     LoadFailureComponent,
     MoneyPipe,
+    OutdatedNoticeComponent,
     PageHeaderComponent,
     QiranaContentLoaderComponent,
     QiranaIconComponent,
@@ -71,16 +73,21 @@ export default class QiranaDropshipProfilePage {
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
   protected readonly isUser = computed(() => this.role() === 'user');
   /** The user or the shop that is shown, which the store holds. */
-  protected readonly account = new LoadedRecord((): Observable<unknown> =>
-    this.isUser() ? this.authService.userMe() : this.userMerchantService.loadMerchants().pipe(take(1)),
+  protected readonly account = new LoadedRecord(
+    (): Observable<unknown> =>
+      this.isUser() ? this.authService.userMe() : this.userMerchantService.loadMerchants().pipe(take(1)),
+    { about: this.isUser, held: () => this.owner() },
   );
   protected readonly owner = shownOwner();
   /** None for who owns no shop. */
-  protected readonly counts = new LoadedRecord(() => {
-    const owner = this.owner();
-    const summary = owner ? this.orderService.getOrderSummary(owner) : of<DropshipOrderSummary>({});
-    return summary.pipe(map((counts) => ({ ...counts, owner })));
-  });
+  protected readonly counts = new LoadedRecord(
+    () => {
+      const owner = this.owner();
+      const summary = owner ? this.orderService.getOrderSummary(owner) : of<DropshipOrderSummary>({});
+      return summary.pipe(map((counts) => ({ ...counts, owner })));
+    },
+    { about: this.owner },
+  );
   /** Never those of the account that was shown before. */
   protected readonly summary = computed(() => {
     const counts = this.counts.value();

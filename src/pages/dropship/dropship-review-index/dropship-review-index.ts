@@ -36,15 +36,15 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
       } @else if (stars.loading()) {
         <div class="placeholder"></div>
       }
-      @if (reviews.failed()) {
-        <qirana-load-failure what="Ulasan" (retry)="loadReviews()" />
-      } @else if (reviews.items().length) {
+      @if (reviews.items().length) {
         <qirana-section card heading="">
           @for (review of reviews.items(); track $index) {
             <qirana-dropship-review-item [review]="review" />
           }
         </qirana-section>
-      } @else if (reviews.busy()) {
+      } @else if (reviews.failed()) {
+        <qirana-load-failure what="Ulasan" (retry)="loadReviews()" />
+      } @else if (reviews.loading()) {
         <qirana-section card heading="">
           @for (card of skeleton; track $index) {
             <qirana-dropship-review-item />

@@ -1,8 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import { switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
@@ -17,6 +15,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
@@ -35,8 +34,6 @@ import { ReloadingPage } from '../reloading-page';
   imports: [
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
@@ -46,6 +43,7 @@ import { ReloadingPage } from '../reloading-page';
     QiranaImageComponent,
     QiranaPanelComponent,
     RatingContentComponent,
+    RefresherComponent,
     ReviewFormComponent,
     SectionComponent,
   ],
@@ -63,8 +61,9 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   readonly item = input<number | string>();
 
   protected readonly order = heldOrder(this.item);
-  protected readonly record = new LoadedRecord(() =>
-    this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, this.item()!))),
+  protected readonly record = new LoadedRecord(
+    () => this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, this.item()!))),
+    { held: this.order },
   );
   /** The panel is shown, with the chosen item. */
   protected readonly raised = signal(false);

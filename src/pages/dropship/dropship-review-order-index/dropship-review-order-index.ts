@@ -73,7 +73,7 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
       const query = { keyword: '', status: [DropshipOrderStatus.DELIVERED], page, limit: 5, reviewed: this.reviewed };
       return this.activeOwner.read((owner) => this.service.getOrders(owner, query), emptyPage);
     },
-    { startsWithPage1: true },
+    { about: () => this.reviewed, startsWithPage1: true },
   );
   private readonly changes$ = followHeld(
     this.orders,
@@ -83,7 +83,11 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   ngOnInit(): void {
     this.handleReload();
     this.subscriber.subscribe(this, this.changes$);
-    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(() => this.handleReload())));
+    const begin = () => {
+      this.orders.forget();
+      this.handleReload();
+    };
+    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(begin)));
   }
 
   ngOnDestroy(): void {

@@ -2,14 +2,13 @@ import { Component, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { ShippingCost } from '../../../models/dropship/courier';
@@ -31,14 +30,13 @@ import { ReloadingPage } from '../reloading-page';
     IonButton,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     IonToolbar,
     LoadFailureComponent,
     MapFrameComponent,
     PageHeaderComponent,
     QiranaDropshipStockistCardComponent,
     QiranaErrorCardComponent,
+    RefresherComponent,
     SectionComponent,
     ZervLoaderComponent,
   ],

@@ -1,52 +1,42 @@
-import { Component, inject, input } from '@angular/core';
+import { Component, computed, inject, input, viewChildren } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import { type Observable, catchError, forkJoin, map, of, switchMap } from 'rxjs';
-import { QiranaDropshipCourierLineComponent } from '../../../components/dropship/courier-line/courier-line';
-import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { MapFrameComponent } from '../../../components/qirana/map-frame/map-frame';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
-import type { Courier, ShippingCost } from '../../../models/dropship/courier';
+import type { ShippingCost } from '../../../models/dropship/courier';
 import type { Stockist } from '../../../models/dropship/stockist-order';
-import { type Parcel, StockistService } from '../../../providers/dropship/stockist-service';
+import { StockistService } from '../../../providers/dropship/stockist-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { Coordinate } from '../../../providers/reference/map-service';
 import { ReloadingPage } from '../reloading-page';
-
-interface CourierOffer {
-  courier: Courier;
-  /** Missing when this one couldn't be asked: the others can be chosen all the same. */
-  shipping_costs?: ShippingCost[];
-}
+import { CourierOfferComponent } from './courier-offer/courier-offer';
 
 /** What each courier asks for the goods of one stockist. */
 @Component({
   selector: 'page-dropship-stockist-shipping-modal',
   imports: [
+    CourierOfferComponent,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MapFrameComponent,
-    MoneyPipe,
     PageHeaderComponent,
-    QiranaDropshipCourierLineComponent,
     QiranaErrorCardComponent,
+    RefresherComponent,
     SectionComponent,
     ZervLoaderComponent,
   ],
   templateUrl: './dropship-stockist-shipping-modal.html',
-  styleUrls: ['../stockist-modal.css', './dropship-stockist-shipping-modal.css'],
+  styleUrl: '../stockist-modal.css',
 })
 export default class DropshipStockistShippingModalPage extends ReloadingPage {
   private readonly navCtrl = inject(NavController);
   private readonly service = inject(StockistService);
+  private readonly offers = viewChildren(CourierOfferComponent);
 
   readonly stockist = input<Stockist>();
   /** The ids of the goods. */
@@ -56,28 +46,19 @@ export default class DropshipStockistShippingModalPage extends ReloadingPage {
   readonly subDistrict = input<number | string | null>();
   readonly address = input<string | null>();
 
-  /** All offers come together, in the order of the couriers. */
-  protected readonly shippings = new LoadedRecord((): Observable<CourierOffer[]> => {
-    const { id: stockist } = this.stockist()!;
-    const parcel: Parcel = {
-      order_items: this.orderItems() ?? [],
-      latitude: this.latitude(),
-      longitude: this.longitude(),
-      sub_district: this.subDistrict(),
-      address: this.address(),
-    };
-    const offerOf = (courier: Courier) =>
-      this.service.getShippingCosts(courier.id, { stockist, ...parcel }).pipe(
-        map((shipping_costs) => ({ courier, shipping_costs })),
-        catchError(() => of({ courier })),
-      );
-    return this.service
-      .getCouriers(stockist, parcel)
-      .pipe(switchMap((couriers) => (couriers.length ? forkJoin(couriers.map(offerOf)) : of([]))));
-  });
+  protected readonly parcel = computed(() => ({
+    order_items: this.orderItems() ?? [],
+    latitude: this.latitude(),
+    longitude: this.longitude(),
+    sub_district: this.subDistrict(),
+    address: this.address(),
+  }));
+  protected readonly couriers = new LoadedRecord(() => this.service.getCouriers(this.stockist()!.id, this.parcel()));
 
   protected handleReload(): void {
-    if (this.stockist()) this.subscriber.subscribe(this, this.shippings.load());
+    if (!this.stockist()) return;
+    this.subscriber.subscribe(this, this.couriers.load());
+    for (const offer of this.offers()) offer.handleReload();
   }
 
   protected handleClicked(cost: ShippingCost): void {

@@ -1,16 +1,14 @@
 import { Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
-import type { RefresherCustomEvent, ScrollCustomEvent } from '@ionic/core/components';
-import { EMPTY, catchError, finalize, merge } from 'rxjs';
+import type { ScrollCustomEvent } from '@ionic/core/components';
 import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropship/category-thumb/category-thumb';
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
 import { QiranaDropshipUserProfileCardContainerComponent } from '../../../components/dropship/user-profile-card-container/user-profile-card-container';
 import { SearchInputComponent } from '../../../components/form/search-input/search-input';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import type { DropshipProduct } from '../../../models/dropship/dropship-product';
@@ -39,14 +37,13 @@ const SCROLL_MAX = 236;
   selector: 'page-dropship-main',
   imports: [
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     PageHeaderComponent,
     ProductStripComponent,
     QiranaDropshipCategoryThumbComponent,
     QiranaDropshipUserHeaderButtonContainerComponent,
     QiranaDropshipUserProfileCardContainerComponent,
+    RefresherComponent,
     SearchInputComponent,
     SectionComponent,
   ],
@@ -63,17 +60,14 @@ export default class QiranaDropshipPage implements OnDestroy {
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly account = toSignal(inject(MyStorage).userChanged$);
-  protected readonly categories = new PagedList<DropshipCategory>(
-    () => this.categoryService.getCategories({ limit: CATEGORIES }),
-    { keepsItems: true },
+  protected readonly categories = new PagedList<DropshipCategory>(() =>
+    this.categoryService.getCategories({ limit: CATEGORIES }),
   );
-  protected readonly latestProducts = new PagedList<DropshipProduct>(
-    () => this.productService.getLatestProducts({ limit: PRODUCTS }),
-    { keepsItems: true },
+  protected readonly latestProducts = new PagedList<DropshipProduct>(() =>
+    this.productService.getLatestProducts({ limit: PRODUCTS }),
   );
-  protected readonly bestsellerProducts = new PagedList<DropshipProduct>(
-    () => this.productService.getBestsellerProducts({ limit: PRODUCTS }),
-    { keepsItems: true },
+  protected readonly bestsellerProducts = new PagedList<DropshipProduct>(() =>
+    this.productService.getBestsellerProducts({ limit: PRODUCTS }),
   );
   private readonly lists: PagedList<unknown>[] = [this.categories, this.latestProducts, this.bestsellerProducts];
   protected readonly categorySkeleton = Array.from({ length: CATEGORIES }, (_, index) => index);
@@ -101,9 +95,8 @@ export default class QiranaDropshipPage implements OnDestroy {
     this.subscriber.subscribe(this, list.load());
   }
 
-  protected refresh({ target }: RefresherCustomEvent): void {
-    const all = this.lists.map((list) => list.load().pipe(catchError(() => EMPTY)));
-    this.subscriber.subscribe(this, merge(...all).pipe(finalize(() => void target.complete())));
+  protected refresh(): void {
+    for (const list of this.lists) this.load(list);
     this.card().handleReload();
   }
 

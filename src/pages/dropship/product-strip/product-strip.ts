@@ -18,7 +18,7 @@ import type { PagedList } from '../../../providers/lists/paged-list';
   template: `
     @if (!list().loaded() || list().items().length) {
       <qirana-section [heading]="heading()" [showAll]="showAll()" (all)="all.emit()">
-        @if (list().failed() && !list().loaded()) {
+        @if (list().failed()) {
           <qirana-load-failure brief what="Produk" (retry)="retry.emit()" />
         } @else {
           <div class="strip">

@@ -33,7 +33,9 @@ import { RecordRowComponent } from '../record-row/record-row';
       <qirana-list-filter below [placeholder]="search()" [list]="list()" />
     </qirana-page-header>
     <qirana-paged-content [list]="list()">
-      @if (list().failed()) {
+      @if (list().items().length && !unusable()) {
+        <ion-card><ng-content /></ion-card>
+      } @else if (list().failed()) {
         <qirana-load-failure [what]="title()" (retry)="list().choose()" />
       } @else if (list().loading()) {
         <ion-card>
@@ -41,8 +43,6 @@ import { RecordRowComponent } from '../record-row/record-row';
             <dropship-record-row />
           }
         </ion-card>
-      } @else if (list().items().length && !unusable()) {
-        <ion-card><ng-content /></ion-card>
       } @else {
         <qirana-error-card img="assets/images/no-record.png">
           <p>{{ empty() }}</p>

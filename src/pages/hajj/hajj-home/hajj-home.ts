@@ -3,8 +3,6 @@ import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import arrowForward from 'icons/arrow-forward.svg';
 import { type Observable, type Subscription, distinctUntilChanged, map, mergeMap, of, shareReplay, tap } from 'rxjs';
@@ -15,6 +13,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { StoredUser } from '../../../models/base/stored-state';
@@ -24,7 +23,6 @@ import type { UmrohCustomer } from '../../../models/umroh/umroh-customer';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -45,14 +43,13 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
     IonButton,
     IonCard,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     IosDatePipe,
     LoadFailureComponent,
     LocalizedDatePipe,
     PackageHighlightsComponent,
     PageHeaderComponent,
     QiranaIconComponent,
+    RefresherComponent,
     SectionComponent,
     SlidesComponent,
     SubmissionBadgeComponent,
@@ -146,18 +143,18 @@ export default class HajjHomePage implements OnInit, OnDestroy {
   }
 
   /** Loads anew when somebody else signs in. */
-  protected bindContent(refresher?: Refresher): void {
+  protected bindContent(): void {
     this.content?.unsubscribe();
     const people = this.myStorage.userChanged$.pipe(distinctUntilChanged((one, other) => one?.id === other?.id));
-    this.content = this.subscriber.subscribe(this, people.pipe(tap((user) => this.load(user, refresher))));
+    this.content = this.subscriber.subscribe(this, people.pipe(tap((user) => this.load(user))));
   }
 
   protected bindSubmissions(): void {
     this.subscriber.subscribe(this, this.submissions.load());
   }
 
-  protected bindHighlights(refresher?: Refresher): void {
-    this.subscriber.subscribe(this, this.umrohPackageHighlight.load(refresher));
+  protected bindHighlights(): void {
+    this.subscriber.subscribe(this, this.umrohPackageHighlight.load());
   }
 
   /** Financing is for lenders who are known. */
@@ -214,8 +211,8 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     this.subscriber.subscribe(this, customer);
   }
 
-  private load(user: StoredUser | null, refresher?: Refresher): void {
-    this.bindHighlights(refresher);
+  private load(user: StoredUser | null): void {
+    this.bindHighlights();
     if (!user) return;
     this.customer$ = this.umrohService.authMe(true).pipe(shareReplay(1));
     this.bindSubmissions();

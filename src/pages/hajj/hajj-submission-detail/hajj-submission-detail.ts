@@ -4,8 +4,6 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import alertCircle from 'icons/alert-circle.svg';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
@@ -16,6 +14,7 @@ import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
@@ -23,7 +22,6 @@ import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -55,13 +53,12 @@ const sectionOf = (isComplete: boolean | undefined, title: string, param?: Submi
     IonCardContent,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     IonToolbar,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     QiranaIconComponent,
+    RefresherComponent,
     SubmissionBadgeComponent,
     TaskComponent,
   ],
@@ -148,8 +145,8 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindApplicantFinancial(refresher?: Refresher): void {
-    if (!this.submission()) return void refresher?.complete();
+  protected bindApplicantFinancial(): void {
+    if (!this.submission()) return;
     const before = this.village()?.id;
     const bindAvailability = () => {
       const hasMoved = this.village()?.id !== before;
@@ -158,7 +155,7 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
         if (this.city()) this.run(check.load());
       }
     };
-    this.run(this.financing.load(refresher).pipe(tap(bindAvailability)));
+    this.run(this.financing.load().pipe(tap(bindAvailability)));
   }
 
   protected bindAvailableCity(): void {

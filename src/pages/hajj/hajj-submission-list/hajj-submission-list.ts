@@ -62,7 +62,6 @@ export default class HajjSubmissionListPage implements OnDestroy {
         ),
       );
     },
-    { keepsItems: true },
   );
 
   constructor() {

@@ -6,6 +6,7 @@ import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import alertCircle from 'icons/alert-circle.svg';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import documentTextOutline from 'icons/document-text-outline.svg';
+import { OutdatedNoticeComponent } from '../../../components/qirana/outdated-notice/outdated-notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
@@ -28,6 +29,7 @@ import { DocumentPictureComponent } from '../document-picture/document-picture';
     IonContent,
     IonFooter,
     IonToolbar,
+    OutdatedNoticeComponent,
     PageHeaderComponent,
     QiranaIconComponent,
   ],

@@ -3,8 +3,6 @@ import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import alertCircle from 'icons/alert-circle.svg';
 import { type Subscription, of, switchMap, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -21,6 +19,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import { VirtualAccountComponent } from '../../../components/qirana/virtual-account/virtual-account';
@@ -34,7 +33,6 @@ import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -52,8 +50,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     IonBadge,
     IonButton,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     IosDatePipe,
     LoadFailureComponent,
     LocalizedDatePipe,
@@ -63,6 +59,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     PageHeaderComponent,
     QiranaErrorCardComponent,
     QiranaPanelComponent,
+    RefresherComponent,
     SectionComponent,
     TaskComponent,
     TranslatePipe,
@@ -127,9 +124,9 @@ export default class OrderDetailPage {
   }
 
   /** `first` is false after a signature, which leads on to the next contract. */
-  protected refreshPage(first: boolean, refresher?: Refresher): void {
-    if (!this.myStorage.user?.investor?.id || !this.order()) return void refresher?.complete();
-    const loaded = this.record.load(refresher).pipe(tap((order) => this.show(order, first)));
+  protected refreshPage(first: boolean): void {
+    if (!this.myStorage.user?.investor?.id || !this.order()) return;
+    const loaded = this.record.load().pipe(tap((order) => this.show(order, first)));
     this.subscriber.subscribe(this, loaded);
   }
 

@@ -42,13 +42,10 @@ export default class OrderPage implements OnInit, OnDestroy {
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
 
-  protected readonly orders = new PagedList<Order>(
-    (page) => {
-      const { id } = this.myStorage.user?.investor ?? {};
-      return id ? this.orderService.getInvestorOrder(id, { page }) : EMPTY;
-    },
-    { keepsItems: true },
-  );
+  protected readonly orders = new PagedList<Order>((page) => {
+    const { id } = this.myStorage.user?.investor ?? {};
+    return id ? this.orderService.getInvestorOrder(id, { page }) : EMPTY;
+  });
 
   ngOnInit(): void {
     this.refreshPage();

@@ -1,8 +1,6 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import list from 'icons/list.svg';
 import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -14,6 +12,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { ENV } from '../../../environment/env';
 import { Enumerator } from '../../../models/base/enumerator';
@@ -24,7 +23,7 @@ import { PartnerType, partnerTypeColors } from '../../../models/partners/partner
 import { UserStatus, userStatusColors } from '../../../models/people/user-status';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
+import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -46,8 +45,6 @@ const CAMPAIGNS = 4;
     CampaignRowComponent,
     IonCard,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     PageHeaderComponent,
     PartnerProfileComponent,
@@ -55,6 +52,7 @@ const CAMPAIGNS = 4;
     QiranaErrorCardComponent,
     QiranaIconComponent,
     QiranaImageComponent,
+    RefresherComponent,
     SectionComponent,
     TranslatePipe,
   ],
@@ -79,8 +77,6 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   protected readonly statuses = new Enumerator(UserStatus, userStatusColors);
   protected readonly record = new LoadedRecord(() => this.partnerService.showPartner(this.partner()!));
   protected readonly detail = this.record.value;
-  /** Missing while placeholders stand in for it. */
-  protected readonly shown = computed(() => (this.record.loading() ? undefined : this.detail()));
   protected readonly gallery = new PagedList<Gallery>(() =>
     this.partnerService.listPartnerGalleries(this.partner()!, PICTURES),
   );
@@ -103,8 +99,8 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
-  protected bindDetail(refresher?: Refresher): void {
-    this.run(this.record.load(refresher));
+  protected bindDetail(): void {
+    this.run(this.record.load());
     for (const part of [this.summary, this.gallery, this.campaigns, this.reports]) this.run(part.load());
   }
 

@@ -60,7 +60,7 @@ export default class PartnerDiscoverPage implements OnInit, OnDestroy {
   }
 
   /** Only a list that is asked for again names its first page. */
-  private fetchPage(page = this.partners.refreshing() ? 1 : undefined): Observable<PagedResult<Partner>> {
+  private fetchPage(page = this.partners.loaded() ? 1 : undefined): Observable<PagedResult<Partner>> {
     const type = PartnerType[this.type() as keyof typeof PartnerType];
     return this.partnerService.fetchPartners({ type, page, limit: LIMIT });
   }

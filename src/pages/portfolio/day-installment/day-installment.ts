@@ -39,12 +39,7 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
         </qirana-section>
       }
       <qirana-section card heading="Jadwal Angsuran" [note]="'Rincian jadwal angsuran kamu pada bulan ' + month()">
-        <installment-list
-          [loading]="installment.loading() || installment.refreshing()"
-          [failed]="installment.failed()"
-          [empty]="!installment.items().length"
-          (retry)="bindItems()"
-        >
+        <installment-list [list]="installment" (retry)="bindItems()">
           @for (day of installment.items(); track $index) {
             <installment-row [installment]="day" (chosen)="showInstallment(day)">
               {{ day.due_date | iosDate | localizedDate: 'mediumDate' : 'id' }}

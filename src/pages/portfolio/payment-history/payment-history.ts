@@ -1,8 +1,6 @@
 import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { of } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -11,6 +9,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { InvestorInstallment } from '../../../models/funding/installment';
 import { CollectibilityService } from '../../../providers/funding/collectibility-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -23,8 +22,6 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
   imports: [
     IonContent,
     IonItemDivider,
-    IonRefresher,
-    IonRefresherContent,
     IosDatePipe,
     LoadFailureComponent,
     LocalizedDatePipe,
@@ -32,6 +29,7 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
     PageHeaderComponent,
     PlaceholderBarsComponent,
     QiranaErrorCardComponent,
+    RefresherComponent,
     TranslatePipe,
   ],
   templateUrl: './payment-history.html',
@@ -67,7 +65,7 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindCollectibilities(refresher?: IonRefresher): void {
-    this.subscriber.subscribe(this, this.collectibilities.load(refresher));
+  protected bindCollectibilities(): void {
+    this.subscriber.subscribe(this, this.collectibilities.load());
   }
 }

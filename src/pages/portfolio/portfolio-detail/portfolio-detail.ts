@@ -4,8 +4,6 @@ import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import barChart from 'icons/bar-chart.svg';
 import chatbubble from 'icons/chatbubble.svg';
 import pieChart from 'icons/pie-chart.svg';
@@ -16,6 +14,7 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { ENV } from '../../../environment/env';
 import { Money } from '../../../models/base/money';
 import { toFloat } from '../../../models/base/to-number';
@@ -55,14 +54,13 @@ const PLACEHOLDERS = [
     IonCard,
     IonCardContent,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     NgTemplateOutlet,
     PageHeaderComponent,
     PlaceholderBarsComponent,
     QiranaIconComponent,
+    RefresherComponent,
   ],
   templateUrl: './portfolio-detail.html',
   styleUrl: './portfolio-detail.css',
@@ -102,10 +100,10 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindDetail(refresher?: IonRefresher): void {
-    if (!this.portfolio()) return void refresher?.complete();
+  protected bindDetail(): void {
+    if (!this.portfolio()) return;
     this.run(
-      this.detail.load(refresher).pipe(
+      this.detail.load().pipe(
         tap(() => {
           this.run(this.activities.load());
           this.run(this.reviews.load());

@@ -2,8 +2,6 @@ import { Component, computed, inject, linkedSignal, viewChild } from '@angular/c
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import {
   type BottomPanelOption,
@@ -11,6 +9,7 @@ import {
 } from '../../../components/qirana/bottom-panel/bottom-panel';
 import { QiranaTabComponent } from '../../../components/qirana/tab/tab';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import BeforeLoginPage from '../../before-login/before-login';
@@ -28,14 +27,13 @@ const CLEAR_UNTIL = 8;
     BeforeLoginPage,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     PortfolioFundingsComponent,
     PortfolioScheduleComponent,
     PortfolioSummaryComponent,
     QiranaBottomPanelComponent,
     QiranaTabComponent,
     QiranaTopHeaderComponent,
+    RefresherComponent,
   ],
   templateUrl: './portfolio.html',
   styleUrl: './portfolio.css',
@@ -80,8 +78,7 @@ export default class PortfolioPage {
     this.bindTab(index);
   }
 
-  protected refreshPage(refresher: IonRefresher): void {
-    void refresher.complete();
+  protected refreshPage(): void {
     this.fundings()?.keyword.reset();
     this.onTabClicked(this.pageIndex());
   }

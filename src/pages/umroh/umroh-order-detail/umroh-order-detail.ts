@@ -1,8 +1,6 @@
 import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { mergeMap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -12,12 +10,12 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { PackageOrder } from '../../../models/umroh/package-order';
 import { umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -31,8 +29,6 @@ import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
   imports: [
     IonBadge,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     IosDatePipe,
     LoadFailureComponent,
     LocalizedDatePipe,
@@ -41,6 +37,7 @@ import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
     PageHeaderComponent,
     QiranaContentLoaderComponent,
     QiranaErrorCardComponent,
+    RefresherComponent,
     SectionComponent,
     TranslatePipe,
     TravelerFactsComponent,
@@ -75,9 +72,7 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindOrderDetail(refresher?: Refresher): void {
-    // then the placeholders alone tell that the order still loads
-    if (refresher) setTimeout(() => void refresher.complete(), 2000);
+  protected bindOrderDetail(): void {
     this.subscriber.subscribe(this, this.orderDetail.load().pipe(mergeMap(() => this.methods.load())));
   }
 

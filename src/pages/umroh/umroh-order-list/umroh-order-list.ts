@@ -41,7 +41,7 @@ export default class UmrohOrderListPage implements OnDestroy {
         ),
       );
     },
-    { startsWithPage1: true, keepsItems: true },
+    { startsWithPage1: true },
   );
 
   ionViewWillEnter(): void {

@@ -16,8 +16,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import arrowForward from 'icons/arrow-forward.svg';
 import locationOutline from 'icons/location-outline.svg';
@@ -33,13 +31,14 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaTabComponent } from '../../../components/qirana/tab/tab';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import type { HotelPicture, UmrohPackage } from '../../../models/umroh/umroh-package';
 import { isStill } from '../../../platform/platform';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { PagedList, type Refresher } from '../../../providers/lists/paged-list';
+import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -49,8 +48,6 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
 
 /** Between the top of the screen and a section that a tab brings into sight; a bar below a notch takes more. */
 const CLEARANCE = 110;
-/** Then the placeholders alone tell that the package still loads. */
-const PATIENCE = 2000;
 
 @Component({
   selector: 'app-umroh-package-detail-page',
@@ -61,8 +58,6 @@ const PATIENCE = 2000;
     IonCard,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     IonToolbar,
     IosDatePipe,
     LoadFailureComponent,
@@ -73,6 +68,7 @@ const PATIENCE = 2000;
     QiranaIconComponent,
     QiranaImageComponent,
     QiranaTabComponent,
+    RefresherComponent,
     SlidesComponent,
     TranslatePipe,
   ],
@@ -99,15 +95,15 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
   protected readonly record = new LoadedRecord(() => this.umrohService.findPackage(this.umrohPackage()!));
   protected readonly detail = this.record.value;
   /** There is nothing to show, and nothing on its way. */
-  protected readonly isMissing = computed(() => !this.umrohPackage() || (this.record.failed() && !this.detail()));
+  protected readonly isMissing = computed(() => !this.umrohPackage() || this.record.failed());
   /** Null where there is none. */
   private readonly outcome$ = toObservable(computed(() => this.detail() ?? (this.isMissing() ? null : undefined)));
   protected readonly slide = signal(0);
-  private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.umrohPackage()!.id), {
-    keepsItems: true,
+  private readonly gallery = new PagedList<Gallery>(() => this.umrohService.packageGalleries(this.umrohPackage()!.id));
+  private readonly hotel = signal<number | undefined>(undefined);
+  private readonly hotelGallery = new PagedList<Gallery>(() => this.umrohService.hotelGalleries(this.hotel()!), {
+    about: this.hotel,
   });
-
-  protected readonly loading = computed(() => this.record.loading() || this.gallery.loading());
 
   constructor() {
     addIcons({ arrowForward, locationOutline });
@@ -125,9 +121,8 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindPackageDetail(refresher?: Refresher): void {
-    if (refresher) setTimeout(() => refresher.complete(), PATIENCE);
-    this.subscriber.subscribe(this, this.record.load(refresher));
+  protected bindPackageDetail(): void {
+    this.subscriber.subscribe(this, this.record.load());
     this.subscriber.subscribe(this, this.gallery.load());
   }
 
@@ -146,9 +141,9 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
 
   /** The pictures come while the slides are open already, which is when this page has been left. */
   protected showHotelGallerySlideDetail(item: HotelPicture): void {
-    const gallery = new PagedList<Gallery>(() => this.umrohService.hotelGalleries(item.hotel_id));
-    gallery.load().subscribe({ error: () => undefined });
-    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery });
+    this.hotel.set(item.hotel_id);
+    this.hotelGallery.load().subscribe({ error: () => undefined });
+    void this.navCtrl.push(Page.GallerySlideModal, { item, gallery: this.hotelGallery });
   }
 
   /** The order needs the prices of the rooms: who taps before the package is there waits for it. */

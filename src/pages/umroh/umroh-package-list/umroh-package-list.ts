@@ -1,8 +1,6 @@
 import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -14,10 +12,10 @@ import {
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaTabIndicatorComponent } from '../../../components/qirana/tab/tab-indicator';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -43,8 +41,6 @@ const SORTINGS: (Sorting & { text: string })[] = [
   imports: [
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
@@ -52,6 +48,7 @@ const SORTINGS: (Sorting & { text: string })[] = [
     QiranaErrorCardComponent,
     QiranaImageComponent,
     QiranaTabIndicatorComponent,
+    RefresherComponent,
   ],
   templateUrl: './umroh-package-list.html',
   styleUrl: './umroh-package-list.css',
@@ -119,8 +116,8 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
     this.bindOthers();
   }
 
-  protected bindPackages(refresher?: Refresher): void {
-    this.subscriber.subscribe(this, this.umrohPackage.load(refresher));
+  protected bindPackages(): void {
+    this.subscriber.subscribe(this, this.umrohPackage.load());
     this.bindCategories();
   }
 

@@ -5,8 +5,6 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import documentTextOutline from 'icons/document-text-outline.svg';
 import timeOutline from 'icons/time-outline.svg';
 import { type Observable, map, mergeMap, of } from 'rxjs';
@@ -16,6 +14,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PackageHighlightsComponent } from '../../../components/qirana/package-highlights/package-highlights';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { emptyPage } from '../../../models/base/pagination';
 import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
@@ -23,7 +22,6 @@ import type { PackageOrder } from '../../../models/umroh/package-order';
 import { UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -44,14 +42,13 @@ import { PriceRangeComponent } from '../price-range/price-range';
     IonCard,
     IonCardContent,
     IonContent,
-    IonRefresher,
-    IonRefresherContent,
     LoadFailureComponent,
     LocalizedDatePipe,
     PackageHighlightsComponent,
     PageHeaderComponent,
     PriceRangeComponent,
     QiranaIconComponent,
+    RefresherComponent,
     SectionComponent,
   ],
   templateUrl: './umroh-package.html',
@@ -91,19 +88,19 @@ export default class UmrohPackagePage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  protected bindRefresh(refresher?: Refresher): void {
+  protected bindRefresh(): void {
     this.subscriber.flush(this);
-    this.bindPackage(refresher);
-    if (this.myStorage.user) this.bindOrder(refresher);
+    this.bindPackage();
+    if (this.myStorage.user) this.bindOrder();
     else this.umrohOrders.forget();
   }
 
-  protected bindPackage(refresher?: Refresher): void {
-    this.subscriber.subscribe(this, this.umrohPackageHighlight.load(refresher));
+  protected bindPackage(): void {
+    this.subscriber.subscribe(this, this.umrohPackageHighlight.load());
   }
 
-  protected bindOrder(refresher?: Refresher): void {
-    this.subscriber.subscribe(this, this.umrohOrders.load(refresher));
+  protected bindOrder(): void {
+    this.subscriber.subscribe(this, this.umrohOrders.load());
   }
 
   protected async openDurationModal(): Promise<void> {

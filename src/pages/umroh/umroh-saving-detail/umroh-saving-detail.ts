@@ -5,7 +5,7 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import createOutline from 'icons/create-outline.svg';
 import trashOutline from 'icons/trash-outline.svg';
-import { type Observable, catchError, finalize, forkJoin, map, of, tap } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
@@ -16,7 +16,6 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/i
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -60,8 +59,9 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
   readonly financialPlanner = input.required<FinancialPlanner>();
 
   /** The plan itself is read from the storage. */
-  protected readonly loaded = new LoadedRecord(() =>
-    this.umrohService.loadFinancialPlanner().pipe(tap((plan) => plan ?? this.restart())),
+  protected readonly loaded = new LoadedRecord(
+    () => this.umrohService.loadFinancialPlanner().pipe(tap((plan) => plan ?? this.restart())),
+    { held: this.financialPlanner },
   );
   protected readonly statements = new LoadedRecord(() => {
     const { wallet_id } = this.myStorage.financialPlanner ?? this.financialPlanner();
@@ -90,14 +90,9 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  /** A part that fails leaves the others alone. */
-  bindItems(refresher?: Refresher): void {
-    const requests: Observable<unknown>[] = [this.statements.load(), this.loaded.load(), this.userService.userMe(true)];
-    this.run(
-      forkJoin(requests.map((request) => request.pipe(catchError(() => of(null))))).pipe(
-        finalize(() => refresher?.complete()),
-      ),
-    );
+  bindItems(): void {
+    for (const request of [this.statements.load(), this.loaded.load(), this.userService.userMe(true)])
+      this.run(request);
   }
 
   protected onDeposit(): void {

@@ -3,8 +3,6 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonRefresher } from '@ionic/angular/ion-refresher';
-import { IonRefresherContent } from '@ionic/angular/ion-refresher-content';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { type Observable, filter, map, merge, tap } from 'rxjs';
@@ -12,8 +10,8 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import type { Refresher } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -32,12 +30,11 @@ import { UmrohSavingDetailPage } from '../umroh-saving-detail/umroh-saving-detai
     IonButton,
     IonContent,
     IonFooter,
-    IonRefresher,
-    IonRefresherContent,
     IonToolbar,
     LoadFailureComponent,
     PageHeaderComponent,
     QiranaIconComponent,
+    RefresherComponent,
     UmrohSavingDetailPage,
     UmrohSavingFormComponent,
   ],
@@ -50,7 +47,7 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
-  private readonly savingDetail = viewChild(UmrohSavingDetailPage);
+  protected readonly savingDetail = viewChild(UmrohSavingDetailPage);
   protected readonly savingForm = viewChild(UmrohSavingFormComponent);
 
   /** A plan that is cancelled stays until a fresh page takes the place of this one. */
@@ -81,10 +78,6 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
 
   protected search(): void {
     this.run(this.loaded.load());
-  }
-
-  protected refresh(refresher: Refresher): void {
-    this.savingDetail()?.bindItems(refresher);
   }
 
   protected showInformation(): void {

@@ -37,21 +37,21 @@ const LIMIT = 10;
   template: `
     <qirana-page-header title="Daftar Transaksi" leave="close" />
     <qirana-paged-content [list]="statements" (refreshed)="period.set(currentMonth())">
-      @if (statements.loading() || statements.refreshing()) {
-        @for (box of [1, 2, 3, 4, 5]; track box) {
-          <div class="placeholder"></div>
-        }
-      } @else if (statements.failed()) {
-        <qirana-load-failure what="Transaksi" (retry)="bindStatements()" />
-      } @else {
-        @for (day of statements.items(); track $index) {
-          <ion-item-divider>{{ day.header | iosDate | localizedDate: 'dd MMMM yyyy' }}</ion-item-divider>
-          <div class="day">
-            @for (statement of day.child; track $index) {
-              <plan-movement [statement]="statement" />
-            }
-          </div>
-        } @empty {
+      @for (day of statements.items(); track $index) {
+        <ion-item-divider>{{ day.header | iosDate | localizedDate: 'dd MMMM yyyy' }}</ion-item-divider>
+        <div class="day">
+          @for (statement of day.child; track $index) {
+            <plan-movement [statement]="statement" />
+          }
+        </div>
+      } @empty {
+        @if (statements.failed()) {
+          <qirana-load-failure what="Transaksi" (retry)="bindStatements()" />
+        } @else if (statements.loading()) {
+          @for (box of [1, 2, 3, 4, 5]; track box) {
+            <div class="placeholder"></div>
+          }
+        } @else {
           <qirana-error-card img="assets/images/no-record.png">
             <p class="text-muted">Belum Ada Transaksi</p>
           </qirana-error-card>
@@ -92,6 +92,7 @@ export default class UmrohStatementListModalPage implements OnInit, OnDestroy {
   protected readonly currentMonth = () => byDays(wholeMonth());
   protected readonly period = signal(this.currentMonth());
   protected readonly statements = new PagedList<StatementDay>((page) => this.fetchPage(page), {
+    about: this.period,
     startsWithPage1: true,
     endsAfterLast: true,
     join: joinGroups,

@@ -74,12 +74,15 @@ export default class HistoryPage implements OnInit, OnDestroy {
   private readonly walletService = inject(WalletService);
 
   protected readonly filter = signal(monthUntilToday());
-  protected readonly totals = new LoadedRecord(() =>
-    this.walletService
-      .findWallet()
-      .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.filter()))),
+  protected readonly totals = new LoadedRecord(
+    () =>
+      this.walletService
+        .findWallet()
+        .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.filter()))),
+    { about: this.filter },
   );
   protected readonly statement = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
+    about: this.filter,
     join: joinGroups,
   });
 
@@ -115,10 +118,7 @@ export default class HistoryPage implements OnInit, OnDestroy {
 
   /** The movements and the totals come each by themselves, and without the other where that one fails. */
   private fetchPage(page?: number): Observable<PagedResult<StatementDayGroup>> {
-    if (!page) {
-      this.totals.forget();
-      this.run(this.totals.load());
-    }
+    if (!page) this.run(this.totals.load());
     return this.walletService
       .findWallet()
       .pipe(

@@ -68,16 +68,23 @@ export default class WalletPage implements OnInit, OnDestroy {
   private readonly walletService = inject(WalletService);
 
   protected readonly period = signal(wholeMonth());
-  protected readonly totals = new LoadedRecord(() =>
-    this.walletService
-      .findWallet()
-      .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.query()))),
+  protected readonly totals = new LoadedRecord(
+    () =>
+      this.walletService
+        .findWallet()
+        .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.query()))),
+    { about: this.period },
   );
   protected readonly statements = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
+    about: this.period,
     startsWithPage1: true,
     join: joinGroups,
   });
   protected readonly wallet = toSignal(this.myStorage.walletChanged$);
+  /** Each brings the balance, and the first also where money is paid into. */
+  private readonly holdings = [() => this.userService.findMe(true), () => this.investorService.walletSummary()].map(
+    (fetch) => new LoadedRecord<unknown>(fetch, { held: () => this.wallet()?.balance.amount }),
+  );
   private readonly user = toSignal(this.myStorage.userChanged$);
   /** What money is paid into; there once its owner is verified. */
   protected readonly account = computed(() =>
@@ -121,16 +128,12 @@ export default class WalletPage implements OnInit, OnDestroy {
   }
 
   private refreshWallet(): void {
-    this.run(this.userService.userMe(true));
-    this.run(this.investorService.walletSummary());
+    for (const holding of this.holdings) this.run(holding.load());
   }
 
   /** The movements and the totals come each by themselves, and without the other where that one fails. */
   private fetchPage(page = 1): Observable<PagedResult<StatementDayGroup>> {
-    if (page === 1) {
-      this.totals.forget();
-      this.run(this.totals.load());
-    }
+    if (page === 1) this.run(this.totals.load());
     return this.walletService
       .findWallet()
       .pipe(switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, { ...this.query(), page })));

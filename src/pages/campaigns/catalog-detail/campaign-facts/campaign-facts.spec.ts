@@ -45,12 +45,14 @@ it.each([
   ],
 ])('tells what matters of %s', async (_name, changes, canReview, text) => {
   await TestBed.inject(MyStorage).ready();
-  const investor = new PagedList<Portfolio>(() => EMPTY);
+  const { investor, gallery, check } = TestBed.runInInjectionContext(() => ({
+    investor: new PagedList<Portfolio>(() => EMPTY),
+    gallery: new PagedList<Gallery>(() => EMPTY),
+    check: new LoadedRecord<{ can_review: boolean }>(() => EMPTY),
+  }));
   investor.items.set([new Portfolio()]);
   investor.pagination.set({ total: 45 });
-  const gallery = new PagedList<Gallery>(() => EMPTY);
   gallery.items.set(Array.from({ length: 5 }, () => new Gallery()));
-  const check = new LoadedRecord<{ can_review: boolean }>(() => EMPTY);
   check.value.set({ can_review: canReview });
   const facts = TestBed.createComponent(CampaignFactsComponent);
   const inputs = { campaign: new Campaign({ ...campaign, ...changes }), investor, gallery, check };

@@ -25,7 +25,7 @@ import type { LoadedRecord } from '../../../../providers/lists/loaded-record';
           <div>
             <dt>{{ 'summary.' + row.label | translate }}</dt>
             <dd class="amount color-{{ row.color }}">
-              <qirana-content-loader [state]="!summary().loading() && summary().value()" [failed]="summary().failed()">
+              <qirana-content-loader [state]="summary().value()" [failed]="summary().failed()">
                 @if (row.money; as money) {
                   {{ money.amount | shortNumber: money.currency }} ({{ row.count }})
                 } @else {

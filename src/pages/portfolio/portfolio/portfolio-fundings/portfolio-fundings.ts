@@ -78,7 +78,9 @@ export class PortfolioFundingsComponent implements OnDestroy {
   protected readonly activeStatus = signal(GOING);
   /** None for a status that only the filter offers. */
   protected readonly activeTab = computed(() => TABS.indexOf(this.activeStatus()));
-  protected readonly portfolio = new PagedList<Portfolio>((page) => this.fetchPage(page));
+  protected readonly portfolio = new PagedList<Portfolio>((page) => this.fetchPage(page), {
+    about: () => this.query(),
+  });
   private portfolioSort: PortfolioSort = {};
   private portfolioFilter: PortfolioFilter = {};
   /** Those of the first page hold for the others too. */
@@ -152,8 +154,11 @@ export class PortfolioFundingsComponent implements OnDestroy {
   private fetchPage(page?: number): Observable<PagedResult<Portfolio>> {
     const investor = this.myStorage.user?.investor;
     if (!investor) return EMPTY;
+    return this.portfolioService.listPortfolios(investor, { page, ...this.query() }, this.silent);
+  }
+
+  private query() {
     const order = this.portfolioSort.contributionAmount;
-    const query = { page, status: this.activeStatus(), limit: LIMIT, contribution_amount: order, ...this.criteria };
-    return this.portfolioService.listPortfolios(investor, query, this.silent);
+    return { status: this.activeStatus(), limit: LIMIT, contribution_amount: order, ...this.criteria };
   }
 }

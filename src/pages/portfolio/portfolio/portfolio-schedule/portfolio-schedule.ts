@@ -64,7 +64,7 @@ export class PortfolioScheduleComponent implements OnDestroy {
   protected readonly year = signal(new Date().getFullYear());
   protected readonly installmentSchedule = new PagedList<MonthOfInstallments>(
     (page) => this.installmentService.getDailyInstallmentSummarySchedule(this.lender, { page, year: this.year() }),
-    { join: joinGroups },
+    { about: this.year, join: joinGroups },
   );
 
   ngOnDestroy(): void {

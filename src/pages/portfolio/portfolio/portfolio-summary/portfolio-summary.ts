@@ -54,8 +54,9 @@ export class PortfolioSummaryComponent implements OnDestroy {
 
   /** Other pages show them too, so they are read from the storage. */
   protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$);
-  protected readonly totals = new LoadedRecord(() =>
-    this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!),
+  protected readonly totals = new LoadedRecord(
+    () => this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!),
+    { held: this.summary },
   );
   protected readonly unknown = computed(() => !this.summary() && !this.totals.failed());
   protected readonly hasRange = computed(() => {
@@ -63,8 +64,10 @@ export class PortfolioSummaryComponent implements OnDestroy {
     return !!summary && Number(summary.total_min_profit.amount) !== Number(summary.total_max_profit.amount);
   });
   protected readonly year = signal(new Date().getFullYear());
-  protected readonly installment = new PagedList<MonthlyInstallmentSummary>((page) =>
-    this.installmentService.getMonthlyInstallmentSummary(this.myStorage.user?.investor, { page, year: this.year() }),
+  protected readonly installment = new PagedList<MonthlyInstallmentSummary>(
+    (page) =>
+      this.installmentService.getMonthlyInstallmentSummary(this.myStorage.user?.investor, { page, year: this.year() }),
+    { about: this.year },
   );
 
   ngOnDestroy(): void {

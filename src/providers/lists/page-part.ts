@@ -1,0 +1,68 @@
+import { computed, inject, signal } from '@angular/core';
+import { type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { PageParts } from './page-parts';
+
+/**
+ * What a page loads, as a record or as a list: make it where `inject` works, as in a field of the page. What was there
+ * stays while it is loaded anew, and when that fails.
+ */
+export abstract class PagePart {
+  private readonly parts = inject(PageParts);
+  private readonly isLoading = signal(false);
+  private readonly hasFailed = signal(false);
+  private subject?: string;
+
+  /** It is being loaded, for the first time or anew. */
+  readonly loading = this.isLoading.asReadonly();
+  /** The latest load didn't succeed, and nothing is there from before. */
+  readonly failed = computed(() => this.hasFailed() && !this.isShown());
+
+  protected readonly overtaken = new Subject<void>();
+
+  /** `about` tells what is asked for, such as a period: what was loaded for another one isn't shown. */
+  constructor(private readonly about?: () => unknown) {}
+
+  /** Nothing of the former answer is left, nor comes later. */
+  forget(): void {
+    this.overtaken.next();
+    this.end(false);
+    this.empty();
+  }
+
+  /** The user sees an earlier answer. */
+  protected abstract isShown(): boolean;
+  protected abstract empty(): void;
+
+  /** Asks anew; what an earlier request still brings is dropped. */
+  protected ask<A>(fetch: () => Observable<A>, keep: (answer: A) => void): Observable<A> {
+    return defer(() => {
+      this.overtaken.next();
+      const subject = JSON.stringify(this.about?.());
+      if (subject !== this.subject) this.empty();
+      this.subject = subject;
+      this.await(true);
+      this.hasFailed.set(false);
+      return fetch().pipe(
+        takeUntil(this.overtaken),
+        tap({
+          next: (answer) => {
+            keep(answer);
+            this.end(false);
+          },
+          error: () => this.end(true),
+        }),
+        finalize(() => this.await(false)),
+      );
+    });
+  }
+
+  protected await(isLoading: boolean): void {
+    this.isLoading.set(isLoading);
+    this.parts.loading.mark(this, isLoading);
+  }
+
+  private end(hasFailed: boolean): void {
+    this.hasFailed.set(hasFailed);
+    this.parts.outdated.mark(this, hasFailed && this.isShown());
+  }
+}
