@@ -6,12 +6,14 @@ const file = process.env.QIRANA_SETTINGS;
 const settings = file ? JSON.parse(readFileSync(file, 'utf8')) : {};
 const { appId } = JSON.parse(process.env.CAPACITOR_CONFIG);
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+const { build = 0 } = settings; // what the stores have seen of this version
+if (build > 99) throw new Error('"build" ends at 99: the next one needs a new version');
 const release = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
 const values = {
   APP_ID: appId,
   APP_VERSION: version,
-  APP_BUILD: release * 100 + (settings.build ?? 0), // a store takes each number once, and none below the last
+  APP_BUILD: release * 100 + build, // a store takes each number once, and none below the last
   DEVELOPMENT_TEAM: settings.appleTeamId,
   FACEBOOK_APP_ID: settings.facebookAppId,
   GOOGLE_IOS_CLIENT: settings.googleIosClientId?.replace('.apps.googleusercontent.com', ''),

@@ -1,7 +1,8 @@
+import { version } from '../../package.json';
 import { settings } from './settings';
 
 export const DeployConfig = {
   appId: settings.liveUpdateAppId,
-  appVersion: '5.0.13',
+  appVersion: version,
   channel: 'Production',
 } as const;
