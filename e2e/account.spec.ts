@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, photograph, test } from './fixture.ts';
-import { button, field, signIn } from './steps.ts';
+import { expect, test } from './fixture.ts';
+import { button, field, photograph, signIn } from './steps.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 

@@ -10,14 +10,6 @@ export const iPhone = {
     'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/18.0 Mobile/15E148 Safari/604.1',
 };
 
-/** Taps what takes a photo, and gives one of the sandbox's sample documents. */
-export async function photograph(page: Page, box: string, file: string): Promise<void> {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: box, exact: true }).click();
-  await page.getByRole('button', { name: 'Lanjutkan', exact: true }).click();
-  await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
-}
-
 /** Grows with each error in the console. */
 export function watchErrors(page: Page): string[] {
   const errors: string[] = [];

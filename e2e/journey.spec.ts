@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, photograph, test } from './fixture.ts';
-import { agree, button, field, inFrame, lookUp, pay, select } from './steps.ts';
+import { expect, test } from './fixture.ts';
+import { agree, button, field, inFrame, lookUp, pay, photograph, select } from './steps.ts';
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const rupiah = (text: string) => Number(text.replace(/[^\d-]/g, ''));

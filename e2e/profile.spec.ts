@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, photograph, test } from './fixture.ts';
-import { button, field, lookUp, select } from './steps.ts';
+import { expect, test } from './fixture.ts';
+import { button, field, lookUp, photograph, select } from './steps.ts';
 
 const SELFIE = 'Tekan untuk melampirkan swafoto (foto selfie)';
 

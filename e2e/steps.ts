@@ -14,6 +14,14 @@ export async function signIn(page: Page, username: string, password = 'Rahasia1!
   await button(page, 'Masuk Sekarang').last().click();
 }
 
+/** Taps what takes a photo, and gives one of the sandbox's sample documents. */
+export async function photograph(page: Page, box: string, file: string): Promise<void> {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, box).click();
+  await button(page, 'Lanjutkan').click();
+  await (await chooser).setFiles(`sandbox/people/documents/${file}.webp`);
+}
+
 /** Until that brings what is expected: the first pull can come before the page listens to it. */
 export const pullDown = (page: Page, expected: () => Promise<void>): Promise<void> =>
   expect(async () => {
