@@ -36,7 +36,7 @@ const LOST: RequestFailure = { code: 0, status: 0 };
 
 const TIME_LIMIT = 30_000;
 
-/** The only way to the network. */
+/** The way to the services. Their pictures load past it. */
 @Injectable({ providedIn: 'root' })
 export class MyHttp {
   private readonly myStorage = inject(MyStorage);
