@@ -57,6 +57,7 @@ it.each<[string, Answer, unknown]>([
   ['a page', envelope([1], { pagination: { current_page: 1 } }), { pagination: { current_page: 1 }, data: [1] }],
   ['a body without meta', [200, { data: false }], { data: false }],
   ['a document', [200, '<p>Akad</p>', 'text/html; charset=UTF-8'], '<p>Akad</p>'],
+  ['one whose type is written in another way', [200, '<p>Akad</p>', 'text/html;charset=utf-8'], '<p>Akad</p>'],
   ['nothing', [204], {}],
 ])('delivers %s', async (_, answer, delivered) => {
   const { api } = await setUp(answer[0] === 204 ? [200, ''] : answer);

@@ -36,6 +36,8 @@ const LOST: RequestFailure = { code: 0, status: 0 };
 
 const TIME_LIMIT = 30_000;
 
+const DOCUMENT = /^text\/html; ?charset=utf-8$/i;
+
 /** The way to the services. Their pictures load past it. */
 @Injectable({ providedIn: 'root' })
 export class MyHttp {
@@ -97,7 +99,7 @@ export class MyHttp {
 }
 
 function decode<T>(answer: Response, text: string): Observable<T> {
-  if (answer.ok && answer.headers.get('Content-Type') === 'text/html; charset=UTF-8') return of(text as T);
+  if (answer.ok && DOCUMENT.test(answer.headers.get('Content-Type') ?? '')) return of(text as T);
   const body = (JSON.parse(text || 'null') ?? {}) as T;
   return answer.ok ? of(body) : throwError((): RequestFailure => ({ ...body, code: answer.status }));
 }

@@ -19,8 +19,7 @@ import { DateHelper } from '../../../models/base/date-helper';
     </ion-content>
   `,
   styles: `
-    h1,
-    article {
+    h1 {
       overflow-wrap: anywhere;
     }
   `,

@@ -49,11 +49,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
       </ion-toolbar>
     </ion-footer>
   `,
-  styles: `
-    article {
-      overflow-wrap: anywhere;
-    }
-  `,
 })
 export default class InvestTcPage implements OnInit, OnDestroy {
   private readonly campaignService = inject(CampaignService);
