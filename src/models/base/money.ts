@@ -5,13 +5,15 @@ const SYMBOLS: Record<string, string | undefined> = { IDR: 'Rp' };
 
 export class Money {
   readonly MAPS = SYMBOLS;
+  readonly amount?: number | null;
   readonly currency?: string;
 
-  /** `code` is a currency code; the symbol itself, which a record holds once an amount was assigned to it, also does. */
-  constructor(
-    readonly amount?: number | null,
-    code?: string | null,
-  ) {
+  /**
+   * Services also send the amount as a text. `code` is a currency code; the symbol itself, which a record holds once an
+   * amount was assigned to it, also does.
+   */
+  constructor(amount?: number | string | null, code?: string | null) {
+    this.amount = typeof amount === 'string' ? (amount ? Number(amount) : null) : amount;
     this.currency = Object.values(SYMBOLS).find((symbol) => symbol === code) ?? SYMBOLS[code ?? ''];
   }
 

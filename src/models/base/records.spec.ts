@@ -34,6 +34,7 @@ describe('a record', () => {
     expect(offer.price).toMatchObject({ amount: 0, currency: 'Rp' });
     expect(offer.term_unit).toBe('year');
     expect(new Money(5, 'USD').currency).toBeUndefined();
+    expect(['0.00', '12.50', ''].map((text) => new Money(text).amount)).toEqual([0, 12.5, null]);
   });
 
   it('has totals of 0 where the portfolio summary lacks them, and none elsewhere', () => {

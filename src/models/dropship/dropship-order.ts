@@ -66,7 +66,8 @@ export class DropshipOrder extends withOptionalMoney(DropshipModel, ...AMOUNTS) 
   }
 
   get refund(): Money | null {
-    return this.refund_amount ? new Money(this.refund_amount, this.refund_currency) : null;
+    const refund = new Money(this.refund_amount, this.refund_currency);
+    return refund.amount ? refund : null;
   }
 
   get currentTime(): Date | null {

@@ -7,8 +7,10 @@ import { Waybill } from './waybill';
 it('money is there when its currency is, a refund when there is something to give back', () => {
   const product = new DropshipProduct({ price_amount: 0, price_currency: 'IDR', old_price_amount: 5 });
   expect([product.price, product.old_price]).toEqual([expect.objectContaining({ amount: 0, currency: 'Rp' }), null]);
-  const refunds = [0, 5].map((refund_amount) => new DropshipOrder({ refund_amount, refund_currency: 'IDR' }).refund);
-  expect(refunds).toEqual([null, expect.objectContaining({ amount: 5 })]);
+  const refunds = [0, '0.00', '5.00'].map(
+    (refund_amount) => new DropshipOrder({ refund_amount, refund_currency: 'IDR' }).refund,
+  );
+  expect(refunds).toEqual([null, null, expect.objectContaining({ amount: 5 })]);
 });
 
 it.each([

@@ -59,7 +59,7 @@ export class HajjFinancingService {
     params: { term: number | string; down_payment: number | string },
     financingId: number,
     silent = false,
-  ): Observable<{ installment: number }> {
+  ): Observable<{ installment: number | string }> {
     return this.request(this.api.get(path`/financings/${financingId}/simulation`, params), silent);
   }
 

@@ -31,7 +31,7 @@ export class ProfessionInputComponent extends SelectInput {
   }
 
   private tell(): void {
-    const profession = this.data().find(({ id }) => id === this.value());
+    const profession = this.data().find(({ id }) => this.isSame(id, this.value()));
     if (profession) this.changed.emit(profession);
   }
 }

@@ -49,6 +49,8 @@ export abstract class SelectInput extends FormInput<SelectOption['id']> {
   protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly value = signal<SelectOption['id']>(null);
+  /** A record may refer by text to what the list numbers. */
+  protected readonly isSame = (one: SelectOption['id'], other: SelectOption['id']) => String(one) === String(other);
   /** Tapped before its list was there: the sheet opens once that has come. */
   protected readonly isAwaited = signal(false);
 

@@ -34,11 +34,10 @@ import type { CreateSubmissionForm } from './create-submission-form-rules';
 
 const PARTICIPANT = ['title', 'name', 'identity_number', 'address', 'rt', 'rw'] as const;
 
-/** An earlier submission holds amounts as texts, and maybe some that the product doesn't offer any more. */
+/** An earlier submission may hold what the product doesn't offer any more. */
 function withHeld(offered: number[] = [], held: number | string | null): (number | string)[] {
   if (held === null || held === '') return offered;
-  const isHeld = (one: number) => Number(one) === Number(held);
-  return offered.some(isHeld) ? offered.map((one) => (isHeld(one) ? held : one)) : [...offered, held];
+  return offered.some((one) => String(one) === String(held)) ? offered : [...offered, held];
 }
 
 /** What is financed, on which terms, and who the pilgrim is. */
@@ -95,7 +94,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
       { term: term!, down_payment: down_payment! },
       this.hajjFinance()!.id,
     );
-    return simulation.pipe(map(({ installment }) => installment));
+    return simulation.pipe(map(({ installment }) => Number(installment)));
   });
   private isPilgrim = false;
   /** Something was asked of the form that needs an earlier choice. */
@@ -165,7 +164,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
 
   protected bindPreviousProduct({ financing_id: held }: ApplicantFinancing): void {
     const take = (products: HajjFinancingProduct[]) => {
-      const product = products.find(({ id }) => id === held);
+      const product = products.find(({ id }) => String(id) === String(held));
       if (product) this.take(product);
       this.bindFinancingSimulation();
     };

@@ -71,7 +71,7 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
   protected readonly application = computed(() => this.payload()?.data);
   private readonly otherProduct = computed(() => {
     const product = this.product();
-    return product && product.id !== this.financing()?.financing_id ? product : undefined;
+    return product && String(product.id) !== String(this.financing()?.financing_id) ? product : undefined;
   });
   private readonly postalCodes = signal<PostalCode[]>([]);
 
@@ -81,7 +81,7 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     return {
       total: this.otherProduct()?.total_amount ?? financing?.total_amount,
       downPayment: application ? application.down_payment : financing?.down_payment_amount,
-      installment: String(installment) === '0' ? null : installment,
+      installment: Number(installment) === 0 ? null : installment,
       term: application ? application.term : financing?.term,
     };
   });

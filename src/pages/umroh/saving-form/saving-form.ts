@@ -84,7 +84,7 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
 
   protected categorySelected(): PackageCategory | undefined {
     const { package_category } = this.form().formGroup.controls;
-    return this.options().find(({ id }) => id === package_category.value);
+    return this.options().find(({ id }) => String(id) === String(package_category.value));
   }
 
   /** What the whole journey may cost; nothing as long as that isn't known. */

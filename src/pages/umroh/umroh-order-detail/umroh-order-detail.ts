@@ -55,8 +55,8 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
   protected readonly orderDetail = new LoadedRecord(() => this.umrohService.findOrder(this.umrohOrder()!));
   protected readonly methods = new LoadedRecord(() => this.umrohService.getPaymentMethod(true));
   protected readonly paymentMethod = computed(() => {
-    const id = this.orderDetail.value()?.invoice?.payment_method_id;
-    return this.methods.value()?.find((method) => method.id === id);
+    const used = this.orderDetail.value()?.invoice?.payment_method_id;
+    return this.methods.value()?.find(({ id }) => String(id) === String(used));
   });
   protected readonly orderStatus = umrohOrderStatuses;
 
