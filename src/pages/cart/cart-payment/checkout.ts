@@ -121,8 +121,9 @@ export class Checkout implements OnDestroy {
   });
   /** What the wallet lacks when it was to pay all: it covers the units, and not the fees. */
   readonly missing = computed(() => {
-    const bill = this.summary.value()?.bill;
-    return this.payment()?.id === null && toFloat(bill?.amount) > 0 ? bill : undefined;
+    const total = this.summary.value()?.total;
+    const missing = toFloat(total?.amount) - toFloat(this.wallet()?.balance.amount);
+    return this.payment()?.id === null && missing > 0 ? new Money(missing, total?.currency) : undefined;
   });
 
   /** The wallet pays a part, a bank the rest. */
