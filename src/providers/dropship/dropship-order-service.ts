@@ -10,6 +10,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { Page } from '../navigation/page';
 import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
+import { orNone } from '../network/or-none';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
@@ -82,8 +83,8 @@ export class DropshipOrderService {
   }));
 
   /** Nothing for an owner who has none. */
-  getCart({ type, id }: Owner, silent = false, options?: ApiOptions): Observable<DropshipOrder | null> {
-    const cart = this.api.get<object | null>(path`${type}/${id}/cart`, {}, options).pipe(
+  getCart(owner: Owner, silent = false, options?: ApiOptions): Observable<DropshipOrder | null> {
+    const cart = this.findCart(owner, options).pipe(
       map((found) => found && toModel(DropshipOrder)(found)),
       this.store.keep('order', (merchantCart) => ({ merchantCart })),
     );
@@ -103,7 +104,7 @@ export class DropshipOrderService {
     const write = this.writes.once<object, OrderRow | null>(this.api, 'post', path`${type}/${id}/orders`, body, {
       kind: `add ${body.items.map(({ product }) => product).join()}`,
       what: 'produk sudah ditambahkan ke keranjang',
-      look: (options) => this.api.get(path`${type}/${id}/cart`, {}, options),
+      look: (options) => this.findCart({ type, id }, options),
       findNew: (cart, before) =>
         body.items.every(({ product, qty }) => piecesOf(cart, product) >= piecesOf(before, product) + qty) && cart,
       where: { name: 'Keranjang', page: Page.Dropship.Order.CartCheckout },
@@ -129,7 +130,7 @@ export class DropshipOrderService {
       body,
       {
         what: 'jumlah barang sudah diubah',
-        look: (options) => this.api.get(path`${type}/${id}/cart`, {}, options),
+        look: (options) => this.findCart({ type, id }, options),
         find: (cart) => (cart?.items?.find((line) => line.id === item.id)?.qty ?? 0) === wanted,
       },
     );
@@ -203,6 +204,10 @@ export class DropshipOrderService {
   /** The badge of the cart is right also where the page was left meanwhile. */
   private recount(owner: Owner) {
     return tap<DropshipOrder>(() => this.getCart(owner, true).subscribe({ error: () => undefined }));
+  }
+
+  private findCart({ type, id }: Owner, options?: ApiOptions): Observable<OrderRow | null> {
+    return this.api.get<OrderRow>(path`${type}/${id}/cart`, {}, options).pipe(orNone);
   }
 
   private fetchOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {

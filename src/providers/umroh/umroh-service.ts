@@ -15,6 +15,7 @@ import { type Group, groupRows } from '../lists/groups';
 import { Page } from '../navigation/page';
 import type { ApiOptions } from '../network/api';
 import type { Params } from '../network/my-http';
+import { orNone } from '../network/or-none';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
 import { added, idsOf } from '../network/proof';
@@ -104,7 +105,7 @@ export class UmrohService {
   }
 
   findCustomerByUser(userId: number): Observable<UmrohCustomer | null> {
-    return this.request(this.keepCustomer(this.api.get(path`/user/${userId}/customer`)), true);
+    return this.request(this.keepCustomer(this.api.get<object>(path`/user/${userId}/customer`).pipe(orNone)), true);
   }
 
   umrohRegister(): Observable<UmrohCustomer | null> {
@@ -243,7 +244,7 @@ export class UmrohService {
   private findCustomer(): Observable<UmrohCustomer | null> {
     const customer = this.api
       .get<{ id: number }>('/auth/me')
-      .pipe(mergeMap(({ id }) => this.api.get<object | null>(path`/user/${id}/customer`)));
+      .pipe(mergeMap(({ id }) => this.api.get<object>(path`/user/${id}/customer`).pipe(orNone)));
     return this.keepCustomer(customer);
   }
 
@@ -258,7 +259,8 @@ export class UmrohService {
 
   private findPlan(customerId: number, options?: ApiOptions): Observable<FinancialPlanner | null> {
     const isNewest = this.myStorage.asking();
-    return this.api.get<object | null>(path`/customers/${customerId}/financial-planners`, {}, options).pipe(
+    return this.api.get<object>(path`/customers/${customerId}/financial-planners`, {}, options).pipe(
+      orNone,
       map((received) => received && new FinancialPlanner(received)),
       tap((plan) => {
         if (isNewest('plan')) this.myStorage.financialPlanner = plan;
