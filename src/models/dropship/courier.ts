@@ -17,6 +17,8 @@ export class CourierService extends DropshipModel {
 
 /** What a courier asks for a parcel. */
 export class ShippingCost extends withOptionalMoney(DropshipModel, 'cost') {
+  /** The id of the courier that was asked; the service needn't repeat it. */
+  courier!: number | string;
   service!: CourierService;
   origin?: DropshipSubDistrict | null;
   destination?: DropshipSubDistrict | null;

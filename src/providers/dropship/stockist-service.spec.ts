@@ -6,13 +6,13 @@ import type { StockistChoice } from '../../models/dropship/stockist-choice';
 import { serve } from '../../testing/network';
 import { StockistService } from './stockist-service';
 
-const cost = (id: number, cost_amount: number) => ({ service: { id, courier: { id: 61 } }, cost_amount });
+const cost = (id: number, cost_amount: number) => ({ service: { id }, cost_amount });
 const item = (id: number, is_donation = false) => new DropshipOrderItem({ id, product: { is_donation } });
 const CHOICE = {
   stockist: '41',
   order_items: ['12', '15', '16'],
   courier_service: '611',
-  shipping_cost: new ShippingCost(cost(611, 18_000)),
+  shipping_cost: new ShippingCost({ ...cost(611, 18_000), courier: 61 }),
 } as StockistChoice;
 
 it('asks a chosen courier again for the goods that are left, and fails when it does not bring them all', async () => {
@@ -27,7 +27,7 @@ it('asks a chosen courier again for the goods that are left, and fails when it d
       }),
     );
   const [renewed] = await renew(item(12), item(15), item(16, true), item(99, true));
-  expect(renewed).toMatchObject({ courier_service: '611', shipping_cost: { cost_amount: 36_000 } });
+  expect(renewed).toMatchObject({ courier_service: '611', shipping_cost: { cost_amount: 36_000, courier: 61 } });
   expect(requests).toEqual([
     'GET /couriers/61/shipping-costs?stockist=41&order_items[]=12&order_items[]=15&latitude=-6.2&address=Jl. A',
   ]);

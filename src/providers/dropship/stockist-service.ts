@@ -42,7 +42,10 @@ export class StockistService {
 
   getShippingCosts(courier: Id, parcel: Parcel & { stockist: Id }): Observable<ShippingCost[]> {
     const params = RequestUtils.queryParamsExtractor({ ...parcel });
-    return this.api.get(path`couriers/${courier}/shipping-costs`, params).pipe(map(toModelArray(ShippingCost)));
+    return this.api.get(path`couriers/${courier}/shipping-costs`, params).pipe(
+      map(toModelArray(ShippingCost)),
+      map((costs) => costs.map((cost) => Object.assign(cost, { courier }))),
+    );
   }
 
   /**
@@ -63,7 +66,7 @@ export class StockistService {
       const goods = goodsOf(items).filter(isIn(choice));
       if (!goods.length) return throwError(() => new Error('Nothing is left to send'));
       const parcel = { stockist, order_items: goods.map(({ id }) => id), ...destination };
-      return this.getShippingCosts(before.service.courier!.id, parcel).pipe(
+      return this.getShippingCosts(before.courier, parcel).pipe(
         map((costs) => {
           const cost = costs.find(({ service }) => service.id === before.service.id);
           if (!cost) throw new Error('The courier service has gone');
