@@ -33,6 +33,7 @@ test("a lender's movements load on day by day, and add up to the balance", async
     await movements(page).last().scrollIntoViewIfNeeded();
     expect(sandbox.requests('/statements').map(({ query }) => query['page'])).toEqual(['1', '1', '2', '3']);
   }).toPass();
+  expect(sandbox.requests('/statement-summaries').at(-1)?.query).toMatchObject({ page: '1', limit: '50' });
   const moved = movements(page).filter({ hasNotText: 'VOID' }).locator('.amount');
   await expect.poll(async () => sum(await moved.allTextContents())).toBe(25_000_000);
   expect(sum(await page.locator('.totals b').allTextContents())).toBe(25_000_000);

@@ -99,7 +99,7 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
       { label: `5${unit} - 10${unit}`, value: '5000000;10000000' },
       { label: `10${unit} - 25${unit}`, value: '10000000;25000000' },
       { label: `25${unit} - 50${unit}`, value: '25000000;50000000' },
-      { label: `> 50${unit}`, value: '50000000;' },
+      { label: `> 50${unit}`, value: '50000000;999999999999' }, // a service may need both ends
     ];
   }
 

@@ -15,7 +15,11 @@ import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { type StatementDayGroup, StatementService } from '../../../providers/wallet/statement-service';
+import {
+  type StatementDayGroup,
+  type StatementQuery,
+  StatementService,
+} from '../../../providers/wallet/statement-service';
 import { WalletService } from '../../../providers/wallet/wallet-service';
 import { type Period, monthUntilToday } from '../../../models/base/period';
 import { PeriodBarComponent } from '../../../components/qirana/period-bar/period-bar';
@@ -78,7 +82,7 @@ export default class HistoryPage implements OnInit, OnDestroy {
     () =>
       this.walletService
         .findWallet()
-        .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.filter()))),
+        .pipe(switchMap((wallet) => this.statementService.fetchWalletStatementSummaries(wallet, this.query()))),
     { about: this.filter },
   );
   protected readonly statement = new PagedList<StatementDayGroup>((page) => this.fetchPage(page), {
@@ -121,9 +125,11 @@ export default class HistoryPage implements OnInit, OnDestroy {
     if (!page) this.run(this.totals.load());
     return this.walletService
       .findWallet()
-      .pipe(
-        switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, { page, ...this.filter() })),
-      );
+      .pipe(switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, this.query(page))));
+  }
+
+  private query(page?: number): StatementQuery {
+    return { page, ...this.filter() };
   }
 
   private run(request: Observable<unknown>): void {

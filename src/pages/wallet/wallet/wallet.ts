@@ -136,11 +136,11 @@ export default class WalletPage implements OnInit, OnDestroy {
     if (page === 1) this.run(this.totals.load());
     return this.walletService
       .findWallet()
-      .pipe(switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, { ...this.query(), page })));
+      .pipe(switchMap((wallet) => this.statementService.fetchAndMapWalletStatement(wallet, this.query(page))));
   }
 
-  private query(): StatementQuery {
-    return { ...this.period(), statement_type: 'available', limit: 50 };
+  private query(page = 1): StatementQuery {
+    return { ...this.period(), page, statement_type: 'available', limit: 50 };
   }
 
   private run(request: Observable<unknown>): void {
