@@ -100,6 +100,11 @@ export class Controls {
     this.world.minimumVersion = version;
   }
 
+  /** From now on what is answered stays the same, and its form is what another server might choose. */
+  answerOtherwise() {
+    this.world.otherShapes = true;
+  }
+
   advance(minutes: number) {
     this.world.advance(minutes);
   }
@@ -135,6 +140,7 @@ export function controlRoutes(controls: Controls) {
     .post('/push', async (c) => answer(c, controls.push((await jsonBody(c)) as unknown as Push)))
     .get('/pushes', (c) => controls.pushes.stream(c))
     .post('/minimum-version', async (c) => answer(c, controls.setMinimumVersion(text((await jsonBody(c))['version']))))
+    .post('/answer-otherwise', (c) => answer(c, controls.answerOtherwise()))
     .post('/advance', async (c) => answer(c, controls.advance(Number((await jsonBody(c))['minutes']) || 0)))
     .post('/orders/:id/pay', (c) => answer(c, controls.payOrder(Number(c.req.param('id')))))
     .post('/orders/:id/expire', (c) => answer(c, controls.expireOrder(Number(c.req.param('id')))))

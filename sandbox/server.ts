@@ -6,6 +6,7 @@ import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { Controls, controlRoutes } from './controls.ts';
 import type { Ctx, Photograph, SandboxEnv } from './core/env.ts';
+import { otherShapes } from './core/other-shapes.ts';
 import { Traffic, watch } from './core/traffic.ts';
 import { webApp } from './core/web-app.ts';
 import { dropshipRoutes } from './dropship/routes.ts';
@@ -74,6 +75,7 @@ function routes(controls: Controls, traffic: Traffic, app?: string, photograph?:
     c.set('assets', `${addressOf(c)}/sandbox/main/assets`);
     await next();
   });
+  hono.use('/sandbox/*', otherShapes);
   hono.route('/sandbox/main/v3', mainRoutes);
   hono.route('/sandbox/main/assets', pictureRoutes);
   hono.route('/sandbox/umroh/v1', umrohRoutes);

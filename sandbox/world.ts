@@ -19,6 +19,8 @@ export class World {
   minimumVersion = '5.0.0';
   /** Numbers of the pictures that greet at the start; none, since they would greet every test too. */
   announcements: number[] = [];
+  /** Answers as other servers would. */
+  otherShapes = false;
   readonly people = new People();
   readonly ledger = new Ledger();
   readonly campaigns: Campaign[];

@@ -32,7 +32,8 @@ export function productRow(view: View, product: Product) {
     rating: ratingOf(view, product),
     is_donation: donation,
     ...money('price', price),
-    ...(percentOff > 0 && { ...money('old_price', before), discount_percentage: percentOff.toFixed(2) }),
+    ...money('old_price', percentOff > 0 ? before : 0),
+    discount_percentage: percentOff.toFixed(2),
     created_at: stamp(product.created),
   };
 }
