@@ -63,7 +63,7 @@ export const people: Record<string, Write> = {
         'Konfirmasi Password': 'Kata-Baru1!',
       }),
     send: save,
-    done: 'For You',
+    done: 'Trending Pembiayaan',
     count: ({ people: { all } }) => all.filter(({ password }) => password === 'Kata-Baru1!').length,
     isSmall: true,
   },

@@ -3,9 +3,9 @@ import { leaveApp } from '../platform/leave-app';
 import { AddressBar } from '../providers/navigation/address-bar';
 import { ModalRegistry } from '../providers/navigation/modal-registry';
 import { stackInSight } from '../providers/navigation/nav-controller';
+import { isShown, openOverlays } from '../providers/navigation/overlays';
 import { RootNav } from '../providers/navigation/root-nav';
 
-const OVERLAYS = 'ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading';
 /**
  * The app stays on the last of its entries in the browser's history, so that it learns of each press of the back
  * button. There are some more behind it, for presses that come faster than it can answer.
@@ -53,9 +53,7 @@ export class BackButton {
   }
 
   private async back(): Promise<void> {
-    const overlay = [...document.querySelectorAll<HTMLIonModalElement>(OVERLAYS)]
-      .filter((element) => !element.classList.contains('overlay-hidden'))
-      .at(-1);
+    const overlay = openOverlays().at(-1);
     const navCtrl = stackInSight(overlay);
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
@@ -68,7 +66,7 @@ export class BackButton {
   /** What lies over a page, or over all of them. */
   private dialogInSight(overlay?: Element): Element | undefined {
     return [...document.querySelectorAll('[appDialog]')]
-      .filter((dialog) => dialog.checkVisibility())
+      .filter(isShown)
       .filter((dialog) => !overlay || overlay.contains(dialog) || !dialog.closest('ion-nav'))
       .at(-1);
   }

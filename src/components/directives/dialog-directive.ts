@@ -1,4 +1,6 @@
 import { DestroyRef, Directive, ElementRef, afterNextRender, inject, output } from '@angular/core';
+import { focused } from '../../providers/navigation/focus';
+import { stackInSight } from '../../providers/navigation/nav-controller';
 
 let dialogs = 0;
 const open = new Set<HTMLElement>();
@@ -49,6 +51,7 @@ export class DialogDirective {
       for (const element of covered) element.inert = false;
       if (open.size) for (const element of lifted) element.inert = true;
       if (covered.length) opener?.focus({ preventScroll: true });
+      setTimeout(() => stackInSight()?.guideFocus()); // what opened it may be gone, or another has taken its place
     });
   }
 
@@ -56,11 +59,4 @@ export class DialogDirective {
   protected tap({ target }: Event): void {
     if (target === this.host) this.leave.emit();
   }
-}
-
-/** Ionic's buttons have the real one inside. */
-function focused(): HTMLElement | null {
-  let element = document.activeElement;
-  while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
-  return element as HTMLElement | null;
 }

@@ -1,7 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { type ModalOptions as IonModalOptions, modalController } from '@ionic/core/components';
 import { DOUBLE_TAP, TapGuard } from '../feedback/tap-guard';
+import { titleOf } from './focus';
 import type { ModalTransition } from './modal-transitions';
+import { stackInSight } from './nav-controller';
+import { openOverlays } from './overlays';
 import type { PageName } from './page';
 import { PageLoader } from './page-loader';
 import type { ParamsOf, ResultOf } from './page-params';
@@ -34,17 +37,10 @@ export const fetchModals = () =>
     import('./modal-transitions'),
   ] as const);
 
-/** Ionic keeps the app from screen readers when one overlay begins to close while another is still closing. */
-function revealApp(): void {
-  if (!document.querySelector('ion-modal, ion-alert, ion-action-sheet, ion-popover, ion-loading')) {
-    document.querySelector('#ion-view-container-root')?.removeAttribute('aria-hidden');
-  }
-}
-
 /** The dialog that Ionic draws has no name of its own. */
 function nameDialog(modal: HTMLElement): void {
-  const title = modal.querySelector('ion-title')?.textContent.trim();
-  modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', title || 'Qirana');
+  const name = titleOf(modal)?.textContent.trim() || modal.querySelector('iframe')?.title || 'Qirana';
+  modal.shadowRoot?.querySelector('[role="dialog"]')?.setAttribute('aria-label', name);
 }
 
 @Injectable({ providedIn: 'root' })
@@ -84,12 +80,16 @@ export class ModalRegistry {
         component: ModalStack,
         componentProps: { page, view },
       });
+      element.addEventListener('didPresent', () => nameDialog(element)); // the focus comes to it right after
       void element.onDidDismiss().then(() => {
-        revealApp();
+        setTimeout(() => {
+          const isCovered = openOverlays().some(({ overlayIndex }) => overlayIndex > element.overlayIndex);
+          if (!isCovered) stackInSight()?.guideFocus(); // the page that opened it may be gone
+        });
         this.modals = this.modals.filter((open) => open !== modal);
       });
       const modal: Modal<ResultOf<N>> = {
-        present: () => this.present(element).then(() => nameDialog(element)),
+        present: () => this.present(element),
         dismiss: (data, animated = true) => {
           element.animated = animated;
           return element.dismiss(data);

@@ -2,7 +2,9 @@ import { ElementRef, Injectable, InjectionToken, computed, inject, signal } from
 import type { NavOptions } from '@ionic/core/components';
 import { TapGuard } from '../feedback/tap-guard';
 import { AddressBar } from './address-bar';
+import { guideFocus, markExit } from './focus';
 import { ModalHandle } from './modal-handle';
+import { isShown } from './overlays';
 import type { PageName } from './page';
 import { PageLoader, type View } from './page-loader';
 import type { ParamsOf, Step } from './page-params';
@@ -43,6 +45,8 @@ export class NavController {
   private readonly tapGuard = inject(TapGuard);
   private readonly inTab = inject(IN_TAB, { optional: true }) ?? false;
   private last: Promise<unknown> = Promise.resolve();
+  /** In sight before the latest turn. */
+  private left?: Element;
 
   /** The names of the pages that the stack holds, the one in sight last. */
   readonly pages = signal<PageName[]>([]);
@@ -57,6 +61,10 @@ export class NavController {
 
   constructor() {
     navControllers.set(this.nav, this);
+    this.nav.addEventListener('ionNavWillChange', () => {
+      this.left = this.page;
+      markExit(this.left);
+    });
     this.nav.addEventListener('ionNavDidChange', () => void this.follow());
   }
 
@@ -132,7 +140,11 @@ export class NavController {
       await this.popToRoot({ animated: false });
       await this.tabBar.select(index);
       const within = this.inTab ? document : this.nav; // modals may lie over the root stack
-      requestAnimationFrame(() => stackInSight(within)?.scrollToTop()); // the tab is drawn by then
+      requestAnimationFrame(() => {
+        const stack = stackInSight(within); // the tab is drawn by now
+        stack?.scrollToTop();
+        stack?.guideFocus();
+      });
     }
   }
 
@@ -182,7 +194,7 @@ export class NavController {
 
   /** Also beneath a modal. */
   get isInSight(): boolean {
-    return this.nav.checkVisibility();
+    return isShown(this.nav);
   }
 
   get inModal(): boolean {
@@ -195,6 +207,11 @@ export class NavController {
     if (hooks.includes('ionViewWillEnter')) this.tapGuard.turned$.next();
     for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
+  }
+
+  /** For when the focus may be on nothing any more. */
+  guideFocus(): void {
+    guideFocus(this.page!);
   }
 
   private scrollToTop(): void {
@@ -230,6 +247,7 @@ export class NavController {
 
   /** A swipe goes back without asking. */
   private async follow(): Promise<void> {
+    if (this.left) this.guideFocus(); // who has just started the app begins at its top
     const length = await this.nav.getLength();
     if (length < this.pages().length) this.pages.update((pages) => pages.slice(0, length));
     this.showAddress();

@@ -1,4 +1,4 @@
-import { Component, input } from '@angular/core';
+import { Component, ElementRef, afterRenderEffect, inject, input } from '@angular/core';
 
 /** The steps of a page, below its bar, and which of them is in sight. */
 @Component({
@@ -6,7 +6,7 @@ import { Component, input } from '@angular/core';
   template: `
     <ol>
       @for (label of labels(); track label) {
-        <li [attr.aria-current]="step() === $index + 1 ? 'step' : null">
+        <li tabindex="-1" [attr.aria-current]="step() === $index + 1 ? 'step' : null">
           <b>{{ $index + 1 }}</b> {{ label }}
         </li>
       }
@@ -18,4 +18,14 @@ export class StepsComponent {
   readonly labels = input.required<readonly string[]>();
   /** The first one is 1. */
   readonly step = input.required<number>();
+
+  constructor() {
+    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
+    let shown = 0;
+    afterRenderEffect(() => {
+      // what led to the next step has gone with the former one
+      if (shown && shown !== this.step()) nativeElement.querySelector<HTMLElement>('[aria-current]')?.focus();
+      shown = this.step();
+    });
+  }
 }

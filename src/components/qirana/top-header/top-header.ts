@@ -39,6 +39,8 @@ export class QiranaTopHeaderComponent {
   protected readonly canLeave = inject(CAN_LEAVE, { optional: true });
   protected readonly topNotificator = inject(TopNotificatorService);
 
+  /** Told to readers only: the bar shows the logo. */
+  readonly title = input<string>();
   readonly hideQr = input(false);
   readonly hideOptions = input(false);
   readonly nativeClass = input<string | string[]>('');

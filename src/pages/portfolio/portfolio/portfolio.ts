@@ -3,6 +3,7 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import type { ScrollCustomEvent } from '@ionic/core/components';
+import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import {
   type BottomPanelOption,
   QiranaBottomPanelComponent,
@@ -34,6 +35,7 @@ const CLEAR_UNTIL = 8;
     QiranaTabComponent,
     QiranaTopHeaderComponent,
     RefresherComponent,
+    TranslatePipe,
   ],
   templateUrl: './portfolio.html',
   styleUrl: './portfolio.css',
