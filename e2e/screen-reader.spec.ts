@@ -28,7 +28,7 @@ class Reader {
       objectId: object.objectId,
       awaitPromise: true,
       functionDeclaration: `async function () {
-        const moving = document.getAnimations().filter(({ effect }) => effect.getComputedTiming().endTime < 1000);
+        const moving = this.closest('[role="dialog"]')?.getAnimations({ subtree: true }) ?? [];
         await Promise.allSettled(moving.map(({ finished }) => finished)); // listening takes longer
         this.focus();
         this.click();
@@ -56,6 +56,8 @@ test('a campaign is found, funded and paid by ear', async ({ app, context, page 
   await reader.hears('heading', 'Discover');
   await reader.press('button', 'Tanam Kentang');
   await reader.hears('heading', '#P1001');
+  await reader.press('button', 'Tambah unit');
+  await expect(page.getByRole('status').last()).toHaveText('2 unit dipilih, dari 247 tersisa Rp1.000.000');
   await reader.press('button', 'Danai');
   await reader.hears('dialog', 'Ringkasan Pendanaan');
   await reader.press('button', 'Tambah Ke Keranjang');

@@ -20,7 +20,7 @@ import { RatingContentComponent } from '../rating-content/rating-content';
       </span>
       <span class="title">{{ product().title | truncate: 48 }}</span>
       @if (wasDearer()) {
-        <s class="amount">{{ product().old_price | money }}</s>
+        <s class="amount"><span class="for-readers">Harga lama </span>{{ product().old_price | money }}</s>
       }
       <b class="price amount">{{ product().price | money }}</b>
     </button>

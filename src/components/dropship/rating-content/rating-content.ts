@@ -30,7 +30,11 @@ export function starsOf(rating?: number): Star[] {
   selector: 'rating-content',
   template: `
     @if (rating() !== null) {
-      <i role="img" [attr.aria-label]="(rating() || 0) + ' dari 5 bintang'" [style.background-image]="picture()"></i>
+      <i
+        role="img"
+        [attr.aria-label]="rating() ? rating() + ' dari 5 bintang' : 'Belum ada ulasan'"
+        [style.background-image]="picture()"
+      ></i>
       <ng-content />
     }
   `,

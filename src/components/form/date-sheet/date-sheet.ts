@@ -9,7 +9,13 @@ import { TappedOptionDirective } from './tapped-option-directive';
   selector: 'app-date-sheet',
   imports: [IonDatetime, IonModal, TappedOptionDirective, TranslatePipe],
   template: `
-    <ion-modal class="date-sheet" aria-label="Pilih tanggal" [isOpen]="open()" (didDismiss)="open.set(false)">
+    <ion-modal
+      class="date-sheet"
+      aria-label="Pilih tanggal"
+      [isOpen]="open()"
+      (didPresent)="nameWheels($event)"
+      (didDismiss)="open.set(false)"
+    >
       <ng-template>
         <ion-datetime
           appTappedOption
@@ -41,6 +47,14 @@ export class DateSheetComponent {
   /** Nothing can be picked too, which is told as an empty text. */
   readonly clearable = input(false, { transform: booleanAttribute });
   readonly picked = output<string>();
+
+  /** Ionic's own names are English. */
+  protected nameWheels({ target }: Event): void {
+    const root = (target as Element).querySelector('ion-datetime')?.shadowRoot;
+    for (const [kind, name] of Object.entries({ day: 'Tanggal', month: 'Bulan', year: 'Tahun' })) {
+      root?.querySelector(`.${kind}-column`)?.setAttribute('aria-label', name);
+    }
+  }
 
   protected pick(value: IonDatetime['value']): void {
     this.picked.emit(typeof value === 'string' ? value.slice(0, this.months() ? 7 : 10) : '');

@@ -15,17 +15,18 @@ import { ShortNumberPipe } from '../../pipes/short-number-pipe';
     }
   `,
   styles: `
+    /* Readers say what stands in one line in one piece. */
     :host {
-      display: inline-flex;
-      align-items: flex-start;
-      gap: 0.15em;
+      display: inline-block;
       font-variant-numeric: tabular-nums;
       white-space: nowrap;
     }
     small {
-      padding-top: 0.15em;
+      margin-inline-end: 0.25em;
       font-size: 0.6em;
       font-weight: 600;
+      vertical-align: 0.55em;
+      line-height: 1;
     }
   `,
 })

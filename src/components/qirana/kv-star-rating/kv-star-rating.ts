@@ -7,7 +7,7 @@ type Star = 'full' | 'half' | 'none';
   selector: 'kv-star-rating',
   template: `
     @if (vertical()) {
-      <img src="assets/images/icon/rating-full.svg" alt="rating-full" />
+      <img src="assets/images/icon/rating-full.svg" alt="Nilai" />
       <b>{{ rating() || 0 }}</b>
     }
   `,

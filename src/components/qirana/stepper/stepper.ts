@@ -16,7 +16,7 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
     >
       <qirana-icon name="remove" />
     </button>
-    <b class="amount">{{ count() }}</b>
+    <b class="amount" role="status">{{ count() }}</b>
     <button
       type="button"
       [attr.aria-label]="'Tambah ' + of()"

@@ -13,7 +13,7 @@ import { MoneyPipe } from '../../pipes/money-pipe';
       <div>
         <span>
           {{ label() }}
-          <b class="amount">
+          <b class="amount" role="status">
             @if (counting()) {
               <span class="placeholder"></span>
             } @else {

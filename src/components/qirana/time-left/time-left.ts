@@ -6,7 +6,13 @@ import type { HoursAndMinutes } from '../../../providers/lists/countdown';
   selector: 'qirana-time-left',
   template: `
     @for (part of parts(); track part.unit) {
-      <span [class.text-bold]="part.count">{{ part.count }}</span> {{ part.unit }}
+      <span [class.text-bold]="part.count">{{ part.count }}</span>
+      @if (part.unit === part.word) {
+        {{ part.unit }}
+      } @else {
+        &ngsp;<span aria-hidden="true">{{ part.unit }}</span
+        >&ngsp;<span class="for-readers">{{ part.word }}</span>
+      }
     }
   `,
 })
@@ -20,8 +26,8 @@ export class TimeLeftComponent {
     const { hours, minutes } = this.left() ?? { hours: 0, minutes: 0 };
     const [hour, minute] = this.units();
     const parts = [
-      { count: hours, unit: hour },
-      { count: minutes, unit: minute },
+      { count: hours, unit: hour, word: 'jam' },
+      { count: minutes, unit: minute, word: 'menit' },
     ];
     return this.left() && !hours ? parts.slice(1) : parts;
   });
