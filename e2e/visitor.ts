@@ -4,7 +4,12 @@ import type { Values } from './loading-pages.ts';
 
 /** What holds the app together, as far as a test uses it. */
 interface AppStack extends Element {
-  delegate: { app: { components: [{ instance: { myStorage: object; rootNav: { navCtrl: NavController } } }] } };
+  delegate: { app: { components: [{ instance: MyApp }] } };
+}
+interface MyApp {
+  cartService: { refreshCart(): { subscribe(observer: object): void } };
+  myStorage: object;
+  rootNav: { navCtrl: NavController };
 }
 interface NavController {
   push(page: string, params: object, options: object): Promise<boolean>;
@@ -63,6 +68,14 @@ export class Visitor {
       },
       [name, params, held] as const,
     );
+  }
+
+  /** As it does while people look at a page, the app asks for something that isn't the page's. */
+  async ask(): Promise<void> {
+    await this.page.evaluate(() => {
+      const { delegate } = document.querySelector<AppStack>('ion-app > ion-nav')!;
+      delegate.app.components[0].instance.cartService.refreshCart().subscribe({ error: () => undefined });
+    });
   }
 
   /** What the page comes to: it is as `expected`, or nothing has changed for a while. */

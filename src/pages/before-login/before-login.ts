@@ -1,15 +1,17 @@
-import { Component, type OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import logoApple from 'icons/logo-apple.svg';
 import logoFacebook from 'icons/logo-facebook.svg';
 import logoGoogle from 'icons/logo-google.svg';
-import { type Subscription, tap } from 'rxjs';
+import { filter, finalize, skip, tap } from 'rxjs';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
+import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
+import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../providers/navigation/modal-registry';
 import { NavController } from '../../providers/navigation/nav-controller';
@@ -17,22 +19,27 @@ import { Page } from '../../providers/navigation/page';
 import type { SignInPayload } from '../../providers/navigation/page-params';
 import { AuthService } from '../../providers/people/auth-service';
 import { SignInReturn } from '../../providers/people/sign-in-return';
+import { UserService } from '../../providers/people/user-service';
 import { MyStorage } from '../../providers/storage/my-storage';
 
-/** What a guest meets in place of something that needs a signed-in user: a page, or the whole content of a tab. */
+/**
+ * What a guest meets in place of something that needs a signed-in user: a page, or the whole content of a tab. Who is
+ * signed in, but whose account couldn't be loaded yet, has that loaded here.
+ */
 @Component({
   selector: 'page-before-login',
-  imports: [IonButton, IonContent, QiranaIconComponent, TranslatePipe],
+  imports: [IonButton, IonContent, LoadFailureComponent, QiranaIconComponent, TranslatePipe],
   templateUrl: './before-login.html',
   styleUrl: './before-login.css',
 })
-export default class BeforeLoginPage implements OnDestroy {
+export default class BeforeLoginPage implements OnInit, OnDestroy {
   private readonly authService = inject(AuthService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly signInReturn = inject(SignInReturn);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
   readonly payload = input<SignInPayload>();
   readonly full = input<boolean>();
@@ -44,10 +51,24 @@ export default class BeforeLoginPage implements OnDestroy {
   protected readonly isPage = computed(() => this.full() ?? !this.tabable());
   protected readonly hasExpired = toSignal(this.myStorage.hasExpiredChanged$);
   protected readonly isAndroid = isAndroid;
-  private signIn?: Subscription;
+  protected readonly account = new LoadedRecord(() => this.userService.findMe(true));
+  private readonly token = toSignal(this.myStorage.tokenChanged$);
+  private readonly user = toSignal(this.myStorage.userChanged$);
+  private readonly isSigningIn = signal(false);
+  protected readonly isUnknown = computed(() => !!this.token() && !this.user() && !this.isSigningIn());
 
   constructor() {
     addIcons({ logoApple, logoFacebook, logoGoogle });
+  }
+
+  ngOnInit(): void {
+    if (this.isUnknown()) this.loadAccount();
+    if (!this.isPage()) return;
+    const found = this.myStorage.userChanged$.pipe(
+      skip(1),
+      filter((user) => !!user && !this.isSigningIn()),
+    );
+    this.subscriber.subscribe(this, found.pipe(tap(() => void this.leave())));
   }
 
   ngOnDestroy(): void {
@@ -60,13 +81,21 @@ export default class BeforeLoginPage implements OnDestroy {
   }
 
   protected onBack(): void {
-    void this.signInReturn.fromWall(this.navCtrl, this.payload());
+    void (this.isUnknown() ? this.navCtrl.pop() : this.signInReturn.fromWall(this.navCtrl, this.payload()));
+  }
+
+  protected loadAccount(): void {
+    this.subscriber.subscribe(this, this.account.load());
   }
 
   protected loginSocial(provider: SocialProvider): void {
-    if (this.signIn && !this.signIn.closed) return; // a double tap would ask the provider twice
-    const signIn = this.authService.loginSocial(provider, this.myStorage.client);
-    this.signIn = this.subscriber.subscribe(this, signIn.pipe(tap(() => void this.leave())));
+    if (this.isSigningIn()) return; // a double tap would ask the provider twice
+    this.isSigningIn.set(true);
+    const signIn = this.authService.loginSocial(provider, this.myStorage.client).pipe(
+      tap(() => void this.leave()),
+      finalize(() => this.isSigningIn.set(false)),
+    );
+    this.subscriber.subscribe(this, signIn);
   }
 
   protected openTermAndCondition(): void {

@@ -16,7 +16,6 @@ import { Money } from '../../models/base/money';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
 import { InvestorService } from '../../providers/people/investor-service';
-import { MyStorage } from '../../providers/storage/my-storage';
 
 type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'canceled', number | undefined>;
 
@@ -42,7 +41,6 @@ type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'cance
 })
 export default class DashboardPage implements OnInit, OnDestroy {
   private readonly investorService = inject(InvestorService);
-  private readonly myStorage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly sums = [
@@ -66,7 +64,6 @@ export default class DashboardPage implements OnInit, OnDestroy {
   );
 
   ngOnInit(): void {
-    if (!this.myStorage.user) return;
     this.run(this.investorService.portfolioSummary());
     for (const part of [this.fundingSummaries, this.summaryStatuses, this.lateInstallments]) this.load(part);
   }

@@ -110,10 +110,8 @@ export class CampaignService {
 
   /** HTML. */
   fetchContract({ id }: ById, params: Params): Observable<string> {
-    const url = this.api.getUrl(`/campaigns/${id}/contract`);
-    const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
-    const contract = this.myHttp.get(url, Api.extractParams(params), { headers }).pipe(map(toDocument));
-    return this.request(contract, 'Could not get contract');
+    const contract = this.api.document(`/campaigns/${id}/contract`, Api.extractParams(params));
+    return this.request(contract.pipe(map(toDocument)), 'Could not get contract');
   }
 
   purchaseFinancing(investor: { id: number }, financing: { id: number }, unit: number): Observable<Portfolio> {

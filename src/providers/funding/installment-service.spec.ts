@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { type Observable, firstValueFrom, lastValueFrom } from 'rxjs';
+import { type Observable, firstValueFrom } from 'rxjs';
 import { page, refusal, serve } from '../../testing/network';
 import { CollectibilityService } from './collectibility-service';
 import { InstallmentService } from './installment-service';
@@ -58,11 +58,4 @@ it('groups payments by the day on which they were made', async () => {
     ['', 1],
     ['2024-03-05', 1],
   ]);
-});
-
-it('asks for nothing once the lender is signed out', async () => {
-  const { requests } = await serve({});
-  const answer = TestBed.inject(InstallmentService).investorInstallmentCollectibility(null);
-  await expect(lastValueFrom(answer, { defaultValue: 'nothing' })).resolves.toBe('nothing');
-  expect(requests).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { EMPTY, type Observable, catchError, map } from 'rxjs';
+import { type Observable, catchError, map } from 'rxjs';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import type { CollectibilityCount } from '../../models/funding/collectibility-summary';
 import { InvestorInstallment } from '../../models/funding/installment';
@@ -9,8 +9,9 @@ import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Api } from '../network/api';
 
-/** Missing once the lender was signed out amid the use of a page: nothing is asked for then. */
-type Lender = { id: number } | null | undefined;
+interface Lender {
+  id: number;
+}
 type Page = number | undefined;
 
 /** The due dates of one month. */
@@ -61,7 +62,6 @@ export class InstallmentService {
   }
 
   private request<T>(lender: Lender, path: string, params?: object): Observable<T> {
-    if (!lender) return EMPTY;
     const answer = this.api.get<T>(`/investors/${lender.id}/${path}`, params && Api.extractParams(params));
     return this.loader.wrap(answer.pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))));
   }

@@ -11,8 +11,8 @@ export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
   /** The page's part of the address, where it differs from its name. */
   segment?: string;
   /**
-   * The page is about whoever is signed in, and without anybody the guest wall takes its place; "known" is for a page
-   * that has something for guests, but not for those whose sign-in has expired.
+   * The page is about whoever is signed in: while that is nobody, or nobody knows who, the guest wall takes its place.
+   * "known" is for a page that guests may see too, but not those whose sign-in has expired.
    */
   personal?: true | 'known';
 } & ({ page: P } | { load: () => Promise<{ default: P }> });
@@ -43,10 +43,12 @@ export class PageLoader {
     return { component, componentProps: Object.fromEntries(taken) };
   }
 
-  /** It is about somebody, and nobody is signed in. */
+  /** It is about somebody who isn't there. */
   isShut(name: PageName): boolean {
     const { personal } = this.links[name];
-    return !this.myStorage.token && !!(personal === 'known' ? this.myStorage.hasExpired : personal);
+    const { hasExpired, token, user } = this.myStorage;
+    if (!personal || (token && user)) return false;
+    return personal !== 'known' || !!token || !!hasExpired;
   }
 
   /** For the pages that the one in sight leads to: fetches their files while nothing else is to do. */

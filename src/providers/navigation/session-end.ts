@@ -18,12 +18,12 @@ export class SessionEnd {
   private readonly rootNav = inject(RootNav);
 
   follow(): void {
-    this.myStorage.tokenChanged$
+    this.myStorage.userChanged$
       .pipe(
         map(Boolean),
         distinctUntilChanged(),
         skip(1),
-        filter((isHeld) => !isHeld),
+        filter((isKnown) => !isKnown),
       )
       .subscribe(() => void this.shut());
   }
@@ -32,7 +32,7 @@ export class SessionEnd {
     const stacks = allStacks();
     const [pages, modals] = [stacks.filter(({ inModal }) => !inModal), stacks.filter(({ inModal }) => inModal)];
     const inSight = pages.some((stack) => stack.isInSight && this.isShut(stack));
-    const modal = modals.find((stack) => this.isShut(stack));
+    const modal = modals.findLast((stack) => this.isShut(stack));
     if (inSight) return this.modalCtrl.uncover(() => this.clear(pages));
     await this.clear(pages);
     if (!modal) return;

@@ -118,7 +118,7 @@ describe('after a 401', () => {
     const { api, requests, myStorage } = await setUp([401, { message: 'Masuk dulu' }]);
     myStorage.loginData = null;
     await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401, message: 'Masuk dulu' });
-    expect(requests).toHaveLength(1);
+    expect([requests.length, myStorage.token, myStorage.user]).toEqual([1, null, null]);
   });
 
   it('signs nobody in again who signed out meanwhile', async () => {

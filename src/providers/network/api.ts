@@ -12,6 +12,8 @@ import { UnderWay } from './under-way';
 export interface ApiOptions extends RequestOptions {
   /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes. */
   once?: boolean;
+  /** The answer comes without an envelope. */
+  bare?: boolean;
 }
 
 type FailurePage = typeof Page.ServiceUnavailable | typeof Page.ConnectionError;
@@ -51,6 +53,11 @@ export class Api {
 
   get<T>(path: string, params?: Params, options?: ApiOptions): Observable<T> {
     return this.raw('get', path, params, options);
+  }
+
+  /** HTML. Its failure is for the caller to tell. */
+  document(path: string, params?: Params): Observable<string> {
+    return this.get(path, params, { headers: { Accept: 'text/html' }, once: true, bare: true });
   }
 
   delete<T>(path: string, params?: Params, options?: ApiOptions): Observable<T> {
@@ -139,8 +146,11 @@ export class Api {
     return code === 0 ? Page.ConnectionError : undefined;
   }
 
+  /** Without the login that could renew it a refused token is worth nothing any more. */
   protected signOut(): void {
-    this.myStorage.user = null;
+    const { loginData, token } = this.myStorage;
+    if (token && !loginData) this.myStorage.forget('refusal');
+    else this.myStorage.user = null;
   }
 
   private request<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
@@ -176,7 +186,7 @@ export class Api {
   private send<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
     const headers = this.withBearer(options.headers);
     return this.myHttp[verb](this.getUrl(path), payload as Params | undefined, { ...options, headers }).pipe(
-      map((body) => this.unwrap(body) as T),
+      map((body) => (options.bare ? body : this.unwrap(body)) as T),
     );
   }
 

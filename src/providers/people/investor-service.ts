@@ -296,8 +296,7 @@ export class InvestorService {
   }
 
   private document(path: string): Observable<string> {
-    const headers = { Accept: 'text/html', Authorization: `Bearer ${this.myStorage.token}` };
-    return this.myLoading.wrap(this.myHttp.get(this.api.getUrl(path), {}, { headers }).pipe(map(toDocument)));
+    return this.myLoading.wrap(this.api.document(path).pipe(map(toDocument)));
   }
 
   private wait<T>(answer: Observable<T>, message: string): Observable<T> {

@@ -62,7 +62,8 @@ it.each<Row>([
   ['umroh orders', { page: 'umroh-order-list' }, ...both('umroh-order-list')],
   ['another page', { page: 'dropship.main' }, ['list'], ['list', 'dropship.main']],
   ['his order', { shut: 'order-detail', params: { order: 5 }, userId: 7 }, ...both('order-detail'), { order: 5 }],
-  ["a page like another person's", { shut: 'order', params: { order: 5 }, userId: 8 }, ...both('order'), {}],
+  ["nothing of another person's", { shut: 'order-detail', params: { order: 5 }, userId: 8 }, ...both()],
+  ['a list like that of another person', { shut: 'order', params: {}, userId: 8 }, ...both('order'), {}],
   ['nothing', undefined, ...both()],
 ])('leads back to %s', async (_, payload, wall, login, params) => {
   await serve(plans);

@@ -6,7 +6,7 @@ import { UmrohPackage } from '../../models/umroh/umroh-package';
 import { CartService } from '../funding/cart-service';
 import type { NavController } from '../navigation/nav-controller';
 import { Page, type PageName } from '../navigation/page';
-import type { SignInPayload } from '../navigation/page-params';
+import type { ShutPage, SignInPayload } from '../navigation/page-params';
 import { MyStorage } from '../storage/my-storage';
 import { UmrohService } from '../umroh/umroh-service';
 
@@ -78,10 +78,8 @@ export class SignInReturn {
 
   /** To a record, or to the page that the wall has taken the place of. */
   private async toAsked(navCtrl: NavController, payload?: SignInPayload): Promise<boolean> {
-    const { token, user } = this.myStorage;
     if (payload && 'shut' in payload) {
-      const isSamePerson = !!user && user.id === payload.userId;
-      await (token ? navCtrl.swap(payload.shut, isSamePerson ? payload.params : {}) : navCtrl.pop());
+      await (this.mayOpen(payload) ? navCtrl.swap(payload.shut, payload.params) : navCtrl.pop());
     } else if (payload instanceof Campaign) {
       await navCtrl.swap(Page.CatalogDetail, { campaign: payload });
     } else if (payload instanceof DropshipProduct) {
@@ -93,6 +91,12 @@ export class SignInReturn {
       return false;
     }
     return true;
+  }
+
+  /** While it isn't known who signed in, the wall takes the page's place again. */
+  private mayOpen({ params, userId }: ShutPage): boolean {
+    const { token, user } = this.myStorage;
+    return !!token && (!user || user.id === userId || !Object.keys(params).length);
   }
 
   /** Once customer and plan are there, unless the person has gone elsewhere by then. */

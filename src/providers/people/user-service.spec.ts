@@ -182,3 +182,13 @@ it('shows an accepted change to the whole app though its page was left', async (
   await vi.waitFor(() => expect(toasts).toEqual(['Berhasil mengubah profil']));
   expect(myStorage.user?.investor?.status).toBe('reviewed');
 });
+
+it('never says that somebody has nothing while it is not known who that is', async () => {
+  const { userService, myStorage } = await setUp({});
+  const read = () => firstValueFrom(userService.ofLender(({ id }) => of(id), 'nothing'));
+  await expect(read()).resolves.toBe(7);
+  myStorage.user = { id: 7 };
+  await expect(read()).resolves.toBe('nothing');
+  myStorage.user = null;
+  await expect(read()).rejects.toMatchObject({ code: 401 });
+});

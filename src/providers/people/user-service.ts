@@ -60,6 +60,15 @@ export class UserService {
     return this.myStorage.user ?? { id: 0 };
   }
 
+  /** What `request` reads for the lender, or `none` for a user who isn't one. Fails while nobody is signed in. */
+  ofLender<T, None>(request: (lender: Investor) => Observable<T>, none: None): Observable<T | None> {
+    return defer(() => {
+      const { user } = this.myStorage;
+      if (!user) return throwError(() => SESSION_ENDED);
+      return user.investor ? request(user.investor) : of(none);
+    });
+  }
+
   /**
    * Fetches the user anew, stores the answer and leads on to what the account still needs. `retries` is how often a
    * failed request is repeated; `skipAccountCheck` is for pages that go on to the next step themselves.

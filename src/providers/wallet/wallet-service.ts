@@ -84,8 +84,8 @@ export class WalletService {
 
   /** The stored wallet, which is asked for until it is known. Who has none gets one without an id. */
   findWallet(): Observable<Wallet> {
-    const { token, wallet } = this.myStorage;
-    if (!token || wallet.id || wallet.balance_amount != null) return of(wallet);
+    const { wallet } = this.myStorage;
+    if (wallet.id || wallet.balance_amount != null) return of(wallet);
     return this.userService.findMe(true).pipe(map(() => this.myStorage.wallet));
   }
 

@@ -1,6 +1,6 @@
 import { SlicePipe } from '@angular/common';
 import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -106,6 +106,7 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
 
   constructor() {
     addIcons({ cart, documentText, shareSocial, videocam });
+    this.myStorage.userGone$.pipe(takeUntilDestroyed()).subscribe(() => this.check.forget());
   }
 
   ngOnInit(): void {

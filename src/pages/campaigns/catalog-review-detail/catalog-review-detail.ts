@@ -1,4 +1,5 @@
 import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -48,6 +49,10 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
     this.checkReview();
     return this.campaignService.listReviews(this.campaign()!, { page });
   });
+
+  constructor() {
+    this.myStorage.userGone$.pipe(takeUntilDestroyed()).subscribe(() => this.check.forget());
+  }
 
   ngOnInit(): void {
     if (this.campaign()) this.load();

@@ -1,6 +1,6 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
-import { EMPTY, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -10,13 +10,14 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
+import { emptyPage } from '../../../models/base/pagination';
 import type { Order } from '../../../models/funding/order';
 import { OrderService } from '../../../providers/funding/order-service';
 import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
+import { UserService } from '../../../providers/people/user-service';
 
 /** All funding orders of the lender. */
 @Component({
@@ -37,15 +38,14 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   styleUrl: './order.css',
 })
 export default class OrderPage implements OnInit, OnDestroy {
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(OrderService);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
-  protected readonly orders = new PagedList<Order>((page) => {
-    const { id } = this.myStorage.user?.investor ?? {};
-    return id ? this.orderService.getInvestorOrder(id, { page }) : EMPTY;
-  });
+  protected readonly orders = new PagedList<Order>((page) =>
+    this.userService.ofLender(({ id }) => this.orderService.getInvestorOrder(id, { page }), emptyPage),
+  );
 
   ngOnInit(): void {
     this.refreshPage();

@@ -5,6 +5,7 @@ import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { SectionComponent } from '../../../components/qirana/section/section';
+import { emptyPage } from '../../../models/base/pagination';
 import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../../models/funding/installment-summary';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { InstallmentService } from '../../../providers/funding/installment-service';
@@ -12,7 +13,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
+import { UserService } from '../../../providers/people/user-service';
 import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
 import { InstallmentRowComponent } from '../installment-row/installment-row';
 import { InstallmentListComponent } from '../installment-list/installment-list';
@@ -58,8 +59,8 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
 export default class DayInstallmentPage implements OnInit, OnDestroy {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myStorage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
   protected readonly translator = inject(TranslateProvider);
 
   readonly monthlyInstallment = input<MonthlyInstallmentSummary>();
@@ -91,6 +92,10 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
     const summary = this.monthlyInstallment();
     if (!summary) return EMPTY;
     const { month, year } = summary;
-    return this.installmentService.getDailyInstallmentSummary(this.myStorage.user?.investor, { month, year, page });
+    const query = { month, year, page };
+    return this.userService.ofLender(
+      (lender) => this.installmentService.getDailyInstallmentSummary(lender, query),
+      emptyPage,
+    );
   }
 }

@@ -7,6 +7,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { SectionComponent } from '../../../components/qirana/section/section';
+import { emptyPage } from '../../../models/base/pagination';
 import type { InvestorInstallment } from '../../../models/funding/installment';
 import type { DailyInstallmentSummary } from '../../../models/funding/installment-summary';
 import { InstallmentService } from '../../../providers/funding/installment-service';
@@ -14,7 +15,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
+import { UserService } from '../../../providers/people/user-service';
 import { InstallmentBadgeComponent } from '../installment-badge/installment-badge';
 import { InstallmentFactsComponent } from '../installment-facts/installment-facts';
 import { InstallmentListComponent } from '../installment-list/installment-list';
@@ -41,9 +42,9 @@ import { ProfitShareComponent } from '../profit-share/profit-share';
 })
 export default class DefaultInstallmentPage implements OnInit, OnDestroy {
   private readonly installmentService = inject(InstallmentService);
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
   readonly dailyInstallment = input<DailyInstallmentSummary>();
 
@@ -70,6 +71,9 @@ export default class DefaultInstallmentPage implements OnInit, OnDestroy {
     const day = this.dailyInstallment();
     if (!day) return EMPTY;
     const query = { due_date: day.due_date, page };
-    return this.installmentService.getInstallmentSummary(this.myStorage.user?.investor, query);
+    return this.userService.ofLender(
+      (lender) => this.installmentService.getInstallmentSummary(lender, query),
+      emptyPage,
+    );
   }
 }

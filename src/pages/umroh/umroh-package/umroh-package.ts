@@ -1,5 +1,5 @@
 import { Component, OnDestroy, inject, signal } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
+import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -74,6 +74,7 @@ export default class UmrohPackagePage implements OnDestroy {
 
   constructor() {
     addIcons({ documentTextOutline, timeOutline });
+    this.myStorage.userGone$.pipe(takeUntilDestroyed()).subscribe(() => this.umrohOrders.forget());
   }
 
   ionViewWillEnter(): void {

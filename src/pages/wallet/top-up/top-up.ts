@@ -1,7 +1,6 @@
 import { Component, OnDestroy, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
-import { of } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -15,7 +14,7 @@ import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
+import { UserService } from '../../../providers/people/user-service';
 import { WalletService } from '../../../providers/wallet/wallet-service';
 
 /** In rupiah, for a transfer from another bank. The bank takes it; the app only tells. */
@@ -37,16 +36,15 @@ const FEE = 6500;
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
 })
 export default class TopUpPage implements OnInit, OnDestroy {
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
 
   protected readonly isAndroid = isAndroid;
-  protected readonly payments = new LoadedRecord(() => {
-    const id = this.myStorage.user?.investor?.id;
-    return id ? this.walletService.getWalletBankAccounts(id) : of([]);
-  });
+  protected readonly payments = new LoadedRecord(() =>
+    this.userService.ofLender(({ id }) => this.walletService.getWalletBankAccounts(id), []),
+  );
 
   constructor() {
     addIcons({ arrowForward });

@@ -3,7 +3,7 @@ import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import search from 'icons/search.svg';
-import { EMPTY, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
 import { TextInputComponent } from '../../../../components/form/text-input/text-input';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
@@ -12,7 +12,7 @@ import { QiranaCatalogListComponent } from '../../../../components/qirana/catalo
 import { QiranaErrorCardComponent } from '../../../../components/qirana/error-card/error-card';
 import { QiranaIconComponent, addIcons } from '../../../../components/qirana/icon/icon';
 import { QiranaTabComponent } from '../../../../components/qirana/tab/tab';
-import type { PagedResult } from '../../../../models/base/pagination';
+import { type PagedResult, emptyPage } from '../../../../models/base/pagination';
 import type { Portfolio } from '../../../../models/funding/portfolio';
 import { type PortfolioFilter, type PortfolioSort, fromChoices } from '../../../../models/funding/portfolio-criteria';
 import { PortfolioStatus, portfolioStatuses } from '../../../../models/funding/portfolio-status';
@@ -23,7 +23,7 @@ import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
 import { TabNavigationService } from '../../../../providers/navigation/tab-navigation-service';
-import { MyStorage } from '../../../../providers/storage/my-storage';
+import { UserService } from '../../../../providers/people/user-service';
 import { PlaceholderBarsComponent } from '../../placeholder-bars/placeholder-bars';
 
 const { GOING, CANCELED, DONE } = PortfolioStatus;
@@ -58,11 +58,11 @@ interface Criteria {
 export class PortfolioFundingsComponent implements OnDestroy {
   private readonly content = inject(IonContent, { optional: true });
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly portfolioService = inject(PortfolioService);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly tabNavigation = inject(TabNavigationService);
+  private readonly userService = inject(UserService);
 
   readonly keyword = new FormControl<string | null>(null);
 
@@ -152,9 +152,11 @@ export class PortfolioFundingsComponent implements OnDestroy {
   }
 
   private fetchPage(page?: number): Observable<PagedResult<Portfolio>> {
-    const investor = this.myStorage.user?.investor;
-    if (!investor) return EMPTY;
-    return this.portfolioService.listPortfolios(investor, { page, ...this.query() }, this.silent);
+    const query = { page, ...this.query() };
+    return this.userService.ofLender(
+      (lender) => this.portfolioService.listPortfolios(lender, query, this.silent),
+      emptyPage,
+    );
   }
 
   private query() {

@@ -8,6 +8,7 @@ import { FurtherPagesComponent } from '../../../../components/qirana/further-pag
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { QiranaCirclePercentageComponent } from '../../../../components/qirana/circle-percentage/circle-percentage';
 import { SectionComponent } from '../../../../components/qirana/section/section';
+import { emptyPage } from '../../../../models/base/pagination';
 import { CollectibilityStatus } from '../../../../models/funding/collectibility-status';
 import { CollectibilitySummary } from '../../../../models/funding/collectibility-summary';
 import type { DailyInstallmentSummary } from '../../../../models/funding/installment-summary';
@@ -18,7 +19,7 @@ import { PagedList } from '../../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
-import { MyStorage } from '../../../../providers/storage/my-storage';
+import { UserService } from '../../../../providers/people/user-service';
 import { InstallmentRowComponent } from '../../installment-row/installment-row';
 import { InstallmentListComponent } from '../../installment-list/installment-list';
 import { PlaceholderBarsComponent } from '../../placeholder-bars/placeholder-bars';
@@ -49,21 +50,25 @@ const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
 export class PortfolioScheduleComponent implements OnDestroy {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myStorage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
   protected readonly columns = [
     [EARLY, LATE],
     [ON_TIME, DEFAULTED],
   ];
   protected readonly collectibility = new LoadedRecord(() =>
-    this.installmentService
-      .investorInstallmentCollectibility(this.lender)
+    this.userService
+      .ofLender((lender) => this.installmentService.investorInstallmentCollectibility(lender), [])
       .pipe(map((totals) => new CollectibilitySummary(totals))),
   );
   protected readonly year = signal(new Date().getFullYear());
   protected readonly installmentSchedule = new PagedList<MonthOfInstallments>(
-    (page) => this.installmentService.getDailyInstallmentSummarySchedule(this.lender, { page, year: this.year() }),
+    (page) =>
+      this.userService.ofLender(
+        (lender) => this.installmentService.getDailyInstallmentSummarySchedule(lender, { page, year: this.year() }),
+        emptyPage,
+      ),
     { about: this.year, join: joinGroups },
   );
 
@@ -83,10 +88,6 @@ export class PortfolioScheduleComponent implements OnDestroy {
 
   protected showInstallment(dailyInstallment: DailyInstallmentSummary): void {
     void this.modalCtrl.open(Page.DefaultInstallment, { dailyInstallment });
-  }
-
-  private get lender() {
-    return this.myStorage.user?.investor;
   }
 
   protected run(request: Observable<unknown>): void {

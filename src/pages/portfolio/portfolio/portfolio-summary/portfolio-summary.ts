@@ -8,6 +8,7 @@ import { BandComponent } from '../../../../components/qirana/band/band';
 import { FurtherPagesComponent } from '../../../../components/qirana/further-pages/further-pages';
 import { KvPriceComponent } from '../../../../components/qirana/kv-price/kv-price';
 import { SectionComponent } from '../../../../components/qirana/section/section';
+import { emptyPage } from '../../../../models/base/pagination';
 import type { MonthlyInstallmentSummary } from '../../../../models/funding/installment-summary';
 import { InstallmentService } from '../../../../providers/funding/installment-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
@@ -15,6 +16,7 @@ import { PagedList } from '../../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
+import { UserService } from '../../../../providers/people/user-service';
 import { MyStorage } from '../../../../providers/storage/my-storage';
 import { WalletService } from '../../../../providers/wallet/wallet-service';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
@@ -49,13 +51,14 @@ export class PortfolioSummaryComponent implements OnDestroy {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
   readonly trend = viewChild.required(ProfitTrendComponent);
 
   /** Other pages show them too, so they are read from the storage. */
   protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$);
   protected readonly totals = new LoadedRecord(
-    () => this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!),
+    () => this.userService.ofLender((lender) => this.walletService.summaryPortfoliosByInvestor(lender), undefined),
     { held: this.summary },
   );
   protected readonly unknown = computed(() => !this.summary() && !this.totals.failed());
@@ -66,7 +69,10 @@ export class PortfolioSummaryComponent implements OnDestroy {
   protected readonly year = signal(new Date().getFullYear());
   protected readonly installment = new PagedList<MonthlyInstallmentSummary>(
     (page) =>
-      this.installmentService.getMonthlyInstallmentSummary(this.myStorage.user?.investor, { page, year: this.year() }),
+      this.userService.ofLender(
+        (lender) => this.installmentService.getMonthlyInstallmentSummary(lender, { page, year: this.year() }),
+        emptyPage,
+      ),
     { about: this.year },
   );
 
