@@ -1,5 +1,6 @@
 import { CUSTOM_ELEMENTS_SCHEMA, Component, afterNextRender, effect, inject, output, signal } from '@angular/core';
 import type { RefresherCustomEvent } from '@ionic/core/components';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { PageParts } from '../../../providers/lists/page-parts';
 import { whenIdle } from '../../../providers/navigation/when-idle';
 import { OutdatedNoticeComponent } from '../outdated-notice/outdated-notice';
@@ -27,6 +28,7 @@ async function defineRefresher(): Promise<void> {
   host: { slot: 'fixed', style: 'display: contents' },
 })
 export class RefresherComponent {
+  private readonly myLoading = inject(MyLoading);
   private readonly parts = inject(PageParts);
   private readonly pulling = signal<HTMLIonRefresherElement | null>(null);
 
@@ -44,7 +46,7 @@ export class RefresherComponent {
 
   protected pull({ target }: RefresherCustomEvent): void {
     this.parts.outdated.clear();
-    this.pulled.emit();
+    this.myLoading.spare(() => this.pulled.emit()); // the spinner tells that the page loads
     this.pulling.set(target);
   }
 }
