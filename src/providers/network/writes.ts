@@ -140,7 +140,7 @@ export class Writes {
     const isFirst = !this.sentWrites.has(kind);
     this.busy.add(kind);
     return this.sentWrites.clear(kind).pipe(
-      mergeMap((seen) => this.prepare(proof, seen as Seen | undefined)),
+      mergeMap((seen) => this.prepare(proof, isSamePerson, seen as Seen | undefined)),
       mergeMap((before) => {
         if (!isSamePerson()) return EMPTY;
         const sent = this.sentWrites.remember(kind, proof, before);
@@ -161,10 +161,14 @@ export class Writes {
   }
 
   /** What was there before. Without it the write goes out all the same, but a lost answer can't be looked for. */
-  private prepare<T, Seen, Before>(proof: Proof<T, Seen, Before>, seen?: Seen): Observable<unknown> {
-    const { look, findNew, remember, check = of(undefined) } = proof;
+  private prepare<T, Seen, Before>(
+    { look, findNew, remember, check = of(undefined) }: Proof<T, Seen, Before>,
+    isSamePerson: () => boolean,
+    seen?: Seen,
+  ): Observable<unknown> {
     const isNeeded = look && findNew && seen === undefined;
-    const first = isNeeded ? look({ isData: true }).pipe(catchError(() => of(undefined))) : of(seen);
+    const goOn = (failure: unknown) => (isSamePerson() ? of(undefined) : throwError(() => failure));
+    const first = isNeeded ? look({ isData: true }).pipe(catchError(goOn)) : of(seen);
     return forkJoin([first, check]).pipe(map(([known]) => (known !== undefined && remember ? remember(known) : known)));
   }
 
