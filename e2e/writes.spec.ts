@@ -1,4 +1,6 @@
 import { expect, test } from './fixture.ts';
+import { wallet } from './lost-answers/wallet.ts';
+import { button } from './steps.ts';
 
 test('a second tap does nothing while the first is under way, also once another answer has cleared the page', async ({
   app,
@@ -36,4 +38,40 @@ test('who leaves a page is told all the same how it ended', async ({ app, page, 
   await expect(page.getByText('Akun kamu sudah dibuat. Silakan masuk.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
   expect(sandbox.requests('/auth')).toEqual([]);
+});
+
+test('what is found while another page lies over the one that waits is told there, and then shown', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { prepare, request, send } = wallet['a withdrawal']!;
+  const unknown = page.getByText('Belum diketahui apakah penarikan dana sudah dibuat.');
+  const done = page.getByText('Penarikan dana sudah dibuat.', { exact: true });
+  const notice = page.getByText('Permintaan penarikan dana berhasil dibuat.');
+  await page.clock.install();
+  await app.signInAs('siti');
+  await app.open();
+  await prepare!(page, sandbox.world);
+  sandbox.next({ ...request, drop: true, done: true, delay: 1000 });
+  await send(page);
+  await expect.poll(() => sandbox.requests('/withdraw').length).toBe(1);
+  sandbox.next({ path: '/statements', status: 500, times: Infinity });
+  await expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(unknown).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.locator('app-standing-messages').getByRole('button', { name: 'Lihat' }).click();
+  await expect(page.getByRole('heading', { name: 'Mutasi' })).toBeVisible();
+  sandbox.traffic.clear();
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await expect(done).toBeVisible();
+  await expect(notice).toBeHidden();
+  await page.clock.runFor(1000);
+  await button(page, 'Kembali').last().click();
+  await page.clock.runFor(2000);
+  await expect(notice).toBeVisible();
+  await page.locator('app-standing-messages').getByRole('button', { name: 'Tutup' }).click();
+  await expect(done).toBeHidden();
 });

@@ -33,7 +33,7 @@ export const people: Record<string, Write> = {
     request: { path: '/users/*/activate' },
     prepare: (page) => page.getByRole('textbox', { name: 'Aktivasi' }).fill('123456'),
     send: (page) => page.getByRole('button', { name: 'Lanjut' }).click(),
-    done: 'Terbantu Hari Ini',
+    done: 'Spesial Untukmu',
     count: ({ people: { all } }) => all.filter(({ status }) => status === 'active').length,
     isSmall: true,
   },

@@ -7,7 +7,6 @@ import {
   catchError,
   concatMap,
   defer,
-  exhaustMap,
   filter,
   from,
   fromEvent,
@@ -15,6 +14,7 @@ import {
   merge,
   mergeMap,
   of,
+  switchMap,
   tap,
   throwError,
   timeout,
@@ -89,7 +89,7 @@ export class SentWrites {
     // the line can be back without a word from the phone
     merge(return$, inject(MyHttp).reached$.pipe(filter(() => this.isCut)))
       .pipe(
-        exhaustMap(() => this.lookForAll()),
+        switchMap(() => this.lookForAll()), // one that is under way may hang on the lost line
         takeUntilDestroyed(),
       )
       .subscribe();
@@ -142,12 +142,12 @@ export class SentWrites {
   look(sent: Sent): Observable<Look> {
     const { look, find, findNew } = sent.proof;
     if (!look || (findNew && sent.before === undefined)) return throwError(() => CANNOT_TELL);
-    return defer(() => look(LOOK)).pipe(
+    return defer(() => {
+      this.isCut = false;
+      return look(LOOK);
+    }).pipe(
       timeout(LOOK_LIMIT),
-      tap({
-        next: () => (this.isCut = false),
-        error: (failure: RequestFailure) => (this.isCut = !isRefusal(failure)),
-      }),
+      tap({ error: (failure: RequestFailure) => (this.isCut = !isRefusal(failure)) }),
       map((seen: unknown) => ({
         seen,
         found: (find?.(seen) || findNew?.(seen, sent.before, this.meanwhile(sent))) as unknown,

@@ -108,6 +108,11 @@ describe('a write whose answer is lost', () => {
     expect([await order(), sent()]).toEqual([[3], 2]);
   });
 
+  it('is not taken for one that was answered: both were meant', async () => {
+    const { order, sent } = await setUp([{ id: 2 }, { id: 3 }], [old, both]);
+    expect([await order(), await order(), sent()]).toEqual([[2], [3], 2]);
+  });
+
   it('goes out only as the user saw it', async () => {
     const { order, sent } = await setUp([{ id: 3 }], [old]);
     const changed = throwError(() => ({ message: 'Keranjang berubah' }));

@@ -110,6 +110,14 @@ it('gives the next person nothing of the last, also after a sign-out and a resta
   expect(gone).toHaveBeenCalledTimes(2);
 });
 
+it('keeps no answer that a later request has overtaken, nor one for somebody else', async () => {
+  const { myStorage } = await start();
+  const [early, late] = [myStorage.asking(), myStorage.asking()];
+  expect([late('wallet'), early('wallet'), early('user'), late('wallet')]).toEqual([true, false, true, true]);
+  myStorage.loginData = { username: 'ani' };
+  expect(late('wallet')).toBe(false);
+});
+
 it('tells the push service who uses the phone', async () => {
   const { myStorage, pushTags } = await start();
   myStorage.user = { id: 1 };
