@@ -17,6 +17,7 @@ import { Question } from '../../../providers/feedback/question';
 import { DOUBLE_TAP } from '../../../providers/feedback/tap-guard';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CartService } from '../../../providers/funding/cart-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { ModalHandle } from '../../../providers/navigation/modal-handle';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -68,6 +69,10 @@ export default class CartPaymentPage implements OnInit {
   protected readonly checkout = inject(Checkout);
 
   protected readonly timer = toSignal(inject(CartService).cartTimer$);
+  /** Brings the balance. */
+  private readonly account = new LoadedRecord(() => this.userService.findMe(true), {
+    held: () => this.checkout.wallet()?.id,
+  });
   /** The second half of a double tap was meant for the step before. */
   protected readonly arriving = signal(false);
   /** The question is on its way, and belongs to the step in sight. */
@@ -98,10 +103,19 @@ export default class CartPaymentPage implements OnInit {
     if (agreed) this.checkout.checkDisclaimerTc.set(true);
   }
 
-  /** The wallet may have changed meanwhile; what is offered follows it. */
   protected handleTc(): void {
-    if (this.userService.user.investor) this.userService.userMe(true).subscribe();
+    this.loadAccount();
     this.show(2);
+  }
+
+  protected retryPayments(): void {
+    this.checkout.fetchPayments();
+    this.loadAccount();
+  }
+
+  /** The wallet may have changed meanwhile; what is offered follows it. */
+  private loadAccount(): void {
+    if (this.userService.user.investor) this.account.load().subscribe({ error: () => undefined });
   }
 
   protected payFromWallet(): void {

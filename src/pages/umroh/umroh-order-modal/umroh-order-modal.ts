@@ -69,8 +69,10 @@ export default class UmrohOrderModalPage implements OnDestroy {
   protected readonly paymentMethods = signal<readonly UmrohPaymentMethod[]>([]);
   protected readonly payment = signal<UmrohPaymentMethod | undefined>(undefined);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$);
-  protected readonly plan = new LoadedRecord(() => this.umrohService.loadFinancialPlanner());
+  /** Brings the balance. */
+  private readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
   private readonly storedPlan = toSignal(this.myStorage.financialPlannerChanged$);
+  protected readonly plan = new LoadedRecord(() => this.umrohService.loadFinancialPlanner(), { held: this.storedPlan });
   /** Null when there is none. */
   protected readonly financialPlanner = computed(() => this.storedPlan() ?? this.plan.value());
   private readonly orderResponse = signal<PackageOrder | undefined>(undefined);
@@ -116,11 +118,11 @@ export default class UmrohOrderModalPage implements OnDestroy {
       }),
     );
     this.run(methods);
-    this.run(this.userService.userMe(true));
-    this.loadPlan();
+    this.loadPurses();
   }
 
-  protected loadPlan(): void {
+  protected loadPurses(): void {
+    this.run(this.account.load());
     this.run(this.plan.load());
   }
 

@@ -6,6 +6,7 @@ import { IonContent } from '@ionic/angular/ion-content';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
+import { OutdatedNoticeComponent } from '../../../../components/qirana/outdated-notice/outdated-notice';
 import { PaymentMethodComponent } from '../../../../components/qirana/payment-method/payment-method';
 import type { Money } from '../../../../models/base/money';
 import type { Payment } from '../../../../models/funding/payment';
@@ -21,6 +22,7 @@ import type { LoadedRecord } from '../../../../providers/lists/loaded-record';
     LoadFailureComponent,
     MoneyPipe,
     NgTemplateOutlet,
+    OutdatedNoticeComponent,
     PaymentMethodComponent,
     TranslatePipe,
   ],

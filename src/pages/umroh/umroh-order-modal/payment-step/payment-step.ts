@@ -7,6 +7,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
+import { OutdatedNoticeComponent } from '../../../../components/qirana/outdated-notice/outdated-notice';
 import { QiranaContentLoaderComponent } from '../../../../components/qirana/content-loader/content-loader';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../../models/umroh/financial-planner';
@@ -31,6 +32,7 @@ import { RoomSummaryComponent } from '../room-summary/room-summary';
     IonToolbar,
     LoadFailureComponent,
     MoneyPipe,
+    OutdatedNoticeComponent,
     PackageSummaryComponent,
     QiranaContentLoaderComponent,
     RoomSummaryComponent,
