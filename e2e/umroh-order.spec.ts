@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
 import { button } from './steps.ts';
@@ -24,10 +24,12 @@ async function enter(page: Page, card: string, name: string) {
   await expect(form).toHaveCount(0);
 }
 
-async function pay(page: Page) {
+async function pay(page: Page, leave: (order: Locator) => Promise<unknown> = (order) => order.click()) {
   await button(page, 'bayar').click();
   await button(page, 'Ya').dblclick();
-  await button(page, 'Lihat Rincian Pesanan').click();
+  const order = button(page, 'Lihat Rincian Pesanan');
+  await order.click({ trial: true });
+  await leave(order);
   await page.waitForURL('/#/umroh-order-detail');
 }
 
@@ -93,7 +95,7 @@ test('a family of three books a journey from the fund account, and one of them a
   await expect(page.getByText('( - Rp 18.000.000 )')).toBeVisible();
   await expect(button(page, 'bayar')).toBeDisabled();
   await page.getByRole('radio', { name: 'tabungan umroh' }).check();
-  await pay(page);
+  await pay(page, () => page.goBack()); // leads on too: there is nothing to go back to
   expect(moneyOf(sandbox, 'ratna')).toEqual([6_500_000, 80_000_000 - 24_500_000]);
 });
 

@@ -137,7 +137,9 @@ test('a withdrawal keeps to its limits and takes exactly what was typed', async 
     await amount.fill(typed);
     await submit.click();
     await expect(panel).toContainText(told);
-    await close.click();
+    await close.click({ trial: true }); // once the panel stands
+    await page.goBack();
+    await expect(panel).toBeHidden();
   }
   await amount.fill('100,000');
   await submit.click();

@@ -58,9 +58,14 @@ export class BackButton {
     const dialog = this.dialogInSight(overlay);
     if (dialog) dialog.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     else if (navCtrl?.canGoBack() || navCtrl?.backAction) await navCtrl.back();
-    else if (overlay) await (overlay.backdropDismiss && overlay.dismiss(undefined, 'backdrop'));
+    else if (overlay) await (this.canClose(overlay) && overlay.dismiss(undefined, 'backdrop'));
     else if (['tab', 'getting-started'].includes(this.rootNav.navCtrl.pages().at(-1)!)) leaveApp();
     else await navCtrl?.back();
+  }
+
+  /** Leaving a question answers "no", though a tap beside it may not. */
+  private canClose(overlay: HTMLIonModalElement): boolean {
+    return overlay.backdropDismiss || overlay.matches('ion-alert');
   }
 
   /** What lies over a page, or over all of them. */
