@@ -56,3 +56,15 @@ test('a lost line is told, and "Refresh" asks again', async ({ app, context, pag
   await expect(notice).toBeHidden();
   await expect(page.getByRole('button', { name: 'Masjid Terapung' })).toBeVisible();
 });
+
+test('what each service tells of a lost line closes with one "Refresh"', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  const paths = ['/users/me', '/package-highlights'];
+  for (const path of paths) sandbox.next({ path, drop: true });
+  await app.open('hajj-home');
+  const notices = page.getByText('Harap Periksa Koneksi Kamu');
+  await expect(notices).toHaveCount(2);
+  await page.getByRole('button', { name: 'Refresh' }).last().click();
+  await expect(notices).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Umroh Hemat Awal Musim' })).toBeVisible();
+});

@@ -11,6 +11,7 @@ import type { ParamsOf, ResultOf } from './page-params';
 import { ViewDelegate } from './view-delegate';
 
 export interface Modal<T = unknown> {
+  readonly page: PageName;
   present(): Promise<void>;
   dismiss(data?: T, animated?: boolean): Promise<boolean>;
   onWillDismiss(): Promise<{ data?: T }>;
@@ -28,6 +29,8 @@ export interface ModalOptions extends Pick<
 interface OpenOptions extends ModalOptions {
   /** Gives the result when the modal begins to leave, so that the page shows it by the time it is uncovered. */
   early?: boolean;
+  /** Others of the same page leave with it: they look as if they were one. */
+  together?: boolean;
 }
 
 export const fetchModals = () =>
@@ -55,9 +58,10 @@ export class ModalRegistry {
   async open<N extends PageName>(
     page: N,
     params?: ParamsOf<N>,
-    { early, ...options }: OpenOptions = {},
+    { early, together, ...options }: OpenOptions = {},
   ): Promise<ResultOf<N> | undefined> {
     const modal = await this.create(page, params, options);
+    if (together) void modal.onWillDismiss().then(() => this.dismissEqual(modal));
     const closed = early ? modal.onWillDismiss() : modal.onDidDismiss(); // it may go while it is still coming
     await modal.present();
     return (await closed).data;
@@ -89,6 +93,7 @@ export class ModalRegistry {
         this.modals = this.modals.filter((open) => open !== modal);
       });
       const modal: Modal<ResultOf<N>> = {
+        page,
         present: () => this.present(element),
         dismiss: (data, animated = true) => {
           element.animated = animated;
@@ -101,6 +106,11 @@ export class ModalRegistry {
       if (options.backdropDismiss !== false) this.modals.push(modal);
       return modal;
     });
+  }
+
+  private dismissEqual(modal: Modal): void {
+    const others = this.modals.filter((other) => other !== modal && other.page === modal.page);
+    for (const other of others) void other.dismiss(undefined, false);
   }
 
   /** It can be used while it still rises, but not by the second tap of a double one. */

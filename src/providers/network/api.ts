@@ -205,7 +205,7 @@ export class Api {
 
   private async openFailure(page: FailurePage): Promise<void> {
     this.myLoading.dismiss();
-    await this.modalCtrl.open(page);
+    await this.modalCtrl.open(page, undefined, { together: true }); // each service may have one
   }
 
   private keepLogin(loginData: LoginData, { token, remember_token = loginData.token }: Renewal['data']): void {
