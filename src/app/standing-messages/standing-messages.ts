@@ -6,7 +6,7 @@ import { StandingMessages } from '../../providers/feedback/standing-messages';
   selector: 'app-standing-messages',
   template: `
     @for (message of messages.shown(); track message) {
-      <div class="message" role="status" [class.good]="message.isGood">
+      <div class="message" [class.good]="message.isGood">
         <p>{{ message.text }}</p>
         @if (message.action; as action) {
           <button type="button" (click)="action.handler()">{{ action.text }}</button>
@@ -16,6 +16,7 @@ import { StandingMessages } from '../../providers/feedback/standing-messages';
     }
   `,
   styleUrl: './standing-messages.css',
+  host: { 'aria-live': 'polite' },
 })
 export class StandingMessagesComponent {
   protected readonly messages = inject(StandingMessages);

@@ -29,7 +29,7 @@ import { MyHttp, type RequestFailure, isRefusal } from './my-http';
 import type { Proof } from './proof';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each kind has its own
-export type AnyProof = Proof<any, any, any>;
+type AnyProof = Proof<any, any, any>;
 
 /** A write from before it goes out until its outcome is known. */
 export class Sent {
@@ -50,6 +50,12 @@ export class Sent {
     readonly proof: AnyProof,
     readonly before: unknown,
   ) {}
+
+  /** A look can tell whether it was done. */
+  get isProvable(): boolean {
+    const { look, findNew } = this.proof;
+    return !!look && (!findNew || this.before !== undefined);
+  }
 }
 
 interface Look {
@@ -59,7 +65,7 @@ interface Look {
 }
 
 /** Nothing went out, and the user knows why. */
-export const HELD_BACK: RequestFailure = { code: 409, isTold: true };
+const HELD_BACK: RequestFailure = { code: 409, isTold: true };
 
 const LOOK: ApiOptions = { once: true, isData: true };
 const LOOK_LIMIT = 10_000;
@@ -141,10 +147,10 @@ export class SentWrites {
   /** The one look for all occasions. Fails when the service can't be reached, or refuses to tell. */
   look(sent: Sent): Observable<Look> {
     const { look, find, findNew } = sent.proof;
-    if (!look || (findNew && sent.before === undefined)) return throwError(() => CANNOT_TELL);
+    if (!sent.isProvable) return throwError(() => CANNOT_TELL);
     return defer(() => {
       this.isCut = false;
-      return look(LOOK);
+      return look!(LOOK);
     }).pipe(
       timeout(LOOK_LIMIT),
       tap({ error: (failure: RequestFailure) => (this.isCut = !isRefusal(failure)) }),
@@ -183,13 +189,14 @@ export class SentWrites {
         return throwError(() => HELD_BACK);
       }),
       mergeMap(({ seen, found }) => {
-        if (found) {
-          this.deliver(sent, found);
-          this.messages.show({ text: `Ternyata ${what} sebelumnya. Yang baru tidak dikirim.`, isGood: true });
-          return throwError(() => HELD_BACK);
+        const isOpen = this.isOpen(sent); // else another look has found it meanwhile
+        if (isOpen && !found) {
+          this.conclude(sent, false);
+          return of(seen);
         }
-        this.conclude(sent, false);
-        return of(seen);
+        if (isOpen) this.deliver(sent, found);
+        this.messages.show({ text: `Ternyata ${what} sebelumnya. Yang baru tidak dikirim.`, isGood: true });
+        return throwError(() => HELD_BACK);
       }),
     );
   }

@@ -80,7 +80,7 @@ describe('a write whose answer is lost', () => {
     ['though it was refused', [refusal('Keranjang kosong')], [old, both], [2], [], []],
     ['never, and says so', [lost], [old], [], [checking], [unknown]],
     ['never, since it was refused', [refusal('Saldo kurang')], [old], ['Saldo kurang'], ['Saldo kurang'], []],
-    ['never, without a first look', [lost], [refusal('No'), both], [], [checking], [unknown]],
+    ['never, without a first look', [lost], [refusal('No'), both], [], [], [unknown]],
   ])('is found %s', async (_, attempts, looks, outcomes, told, left) => {
     const { order, sent, standing, toasts } = await setUp(attempts, looks);
     expect(await order()).toEqual(outcomes);

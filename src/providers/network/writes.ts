@@ -184,15 +184,15 @@ export class Writes {
   private find<T>(sent: Sent, isSamePerson: () => boolean): Observable<T> {
     this.losses++;
     this.myLoading.dismiss();
-    const { isTry, look, what } = sent.proof;
-    const message = `Memeriksa apakah ${what} ...`;
-    const close = look ? this.notificator.showToast({ message, duration: 0, showCloseButton: false }) : () => undefined;
-    return from(look ? PAUSES : []).pipe(
+    const { isProvable, proof } = sent;
+    const message = `Memeriksa apakah ${proof.what} ...`;
+    const close = isProvable && this.notificator.showToast({ message, duration: 0, showCloseButton: false });
+    return from(isProvable ? PAUSES : []).pipe(
       concatMap((pause) => race(timer(pause), return$).pipe(take(1))),
       takeWhile(isSamePerson),
       concatMap(() => this.sentWrites.look(sent).pipe(catchError(() => EMPTY))),
-      first(({ found }) => !!found || !!isTry, undefined),
-      finalize(close),
+      first(({ found }) => !!found || !!proof.isTry, undefined),
+      finalize(() => close && close()),
       mergeMap((seen) => {
         if (seen?.found) return of(seen.found as T);
         if (!isSamePerson()) return EMPTY;
