@@ -60,9 +60,10 @@ test('every page that loads a record or a list is among them', () => {
   const entries = table.matchAll(/^ {2}'?([\w.-]+)'?: \{[^}]*?'\.\.\/(.+?)'/gm);
   const files = new Map([...entries].map(([, name, file]) => [name!, file!]));
   expect(files.size).toBe(table.match(/\bload: /g)!.length);
-  const loadsLater = 'umroh-order-modal'; // at its last step
+  // at its last step, and for somebody who is signed in and not known
+  const loadingLater = ['umroh-order-modal', 'before-login'];
   const names = Object.values(loadingPages).flatMap((pages) => pages.map(([name]) => name));
-  const listed = [...names, loadsLater].map((name) => files.get(name));
+  const listed = [...names, ...loadingLater].map((name) => files.get(name));
   const loads = (file: string) => /new (LoadedRecord|\w+List)\b/.test(readFileSync(`src/${file}.ts`, 'utf8'));
   expect([...files.values()].filter((file) => loads(file) && !listed.includes(file))).toEqual([]);
 });
