@@ -57,6 +57,15 @@ it.each([
   expect(toasts[0]).toMatchObject({ message: text, cssClass: 'toast-error', duration: 3000, position: 'top' });
 });
 
+it('tells nothing of a failure that is told in another way', async () => {
+  const notificator = TestBed.inject(MyNotification);
+  const failures = [{ code: 500 }, { code: 503 }];
+  for (const failure of failures) notificator.errorHandlerToast({ message: `Error ${failure.code}` })(failure);
+  notificator.takeBack(failures[0]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(toasts.map(({ message }) => message)).toEqual(['Error 503']);
+});
+
 it('tells a success and calls back when the toast has closed', async () => {
   const notificator = TestBed.inject(MyNotification);
   const handler = vi.fn();

@@ -36,6 +36,8 @@ export const fetchToasts = () => import('@ionic/angular/toast-controller');
 export class MyNotification {
   private readonly translateProvider = inject(TranslateProvider);
   private latest: Shown = { isClosed: true };
+  /** What closes the toast that told a failure. */
+  private readonly told = new WeakMap<object, () => void>();
   /** Fulfilled when the next one may come. */
   private turn: Promise<unknown> = Promise.resolve();
 
@@ -53,9 +55,15 @@ export class MyNotification {
   /** For `catchError`: tells the user and passes the error on. */
   errorHandlerToast({ field = '', message, ...toast }: AnswerToastOptions): (error: unknown) => Observable<never> {
     return (error) => {
-      this.showToast({ cssClass: 'toast-error', ...toast, message: message ?? this.reason(error, field) });
+      const options = { cssClass: 'toast-error', ...toast, message: message ?? this.reason(error, field) };
+      this.told.set(Object(error) as object, this.showToast(options));
       return throwError(() => error);
     };
+  }
+
+  /** For who tells the failure in another way. */
+  takeBack(error: unknown): void {
+    this.told.get(Object(error) as object)?.();
   }
 
   /** For `tap`. */

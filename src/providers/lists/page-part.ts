@@ -1,5 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
 import { type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { MyNotification } from '../feedback/my-notification';
 import { PageParts } from './page-parts';
 
 /**
@@ -7,6 +8,7 @@ import { PageParts } from './page-parts';
  * stays while it is loaded anew, and when that fails.
  */
 export abstract class PagePart {
+  private readonly notificator = inject(MyNotification);
   private readonly parts = inject(PageParts);
   private readonly isLoading = signal(false);
   private readonly hasFailed = signal(false);
@@ -49,7 +51,10 @@ export abstract class PagePart {
             keep(answer);
             this.end(false);
           },
-          error: () => this.end(true),
+          error: (failure) => {
+            this.end(true);
+            if (this.isShown()) this.notificator.takeBack(failure); // the page's notice tells it, once for all
+          },
         }),
         finalize(() => this.await(false)),
       );

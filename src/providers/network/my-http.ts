@@ -32,7 +32,7 @@ export interface RequestFailure {
 export const isRefusal = ({ code = 0, isUndone }: RequestFailure) =>
   isUndone === true || (code >= 400 && code < 500 && code !== 408);
 
-const LOST: RequestFailure = { code: 0, status: 0 };
+const lost = (): RequestFailure => ({ code: 0, status: 0 });
 
 const TIME_LIMIT = 30_000;
 
@@ -89,9 +89,9 @@ export class MyHttp {
       cache: 'no-store', // what is personal must not outlast the sign-out
       selector: async (answer) => ({ answer, text: await answer.text() }),
     }).pipe(
-      catchError(() => throwError(() => LOST)),
+      catchError(() => throwError(lost)),
       mergeMap(({ answer, text }) => decode<T>(answer, text)),
-      mergeMap((body) => (isData && typeof body === 'string' ? throwError(() => LOST) : of(body))),
+      mergeMap((body) => (isData && typeof body === 'string' ? throwError(lost) : of(body))),
       tap(() => this.reached$.next()),
       timeout({ first: TIME_LIMIT, with: () => throwError((): RequestFailure => ({ message: 'Timeout' })) }),
     );
