@@ -17,7 +17,7 @@ export class BannerService {
   private readonly notificator = inject(MyNotification);
 
   getBanners(): Observable<Banner[]> {
-    return this.api.get<Banner[] | null>('/banners').pipe(
+    return this.api.get<Banner[] | null>('/banners', {}, { optional: true }).pipe(
       map((banners) => banners ?? []),
       catchError(this.notificator.errorHandlerToast({ field: 'message' })),
     );

@@ -10,7 +10,6 @@ import { MyLoading } from '../feedback/my-loading';
 import { Page } from '../navigation/page';
 import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
-import { orNone } from '../network/or-none';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
@@ -207,7 +206,7 @@ export class DropshipOrderService {
   }
 
   private findCart({ type, id }: Owner, options?: ApiOptions): Observable<OrderRow | null> {
-    return this.api.get<OrderRow>(path`${type}/${id}/cart`, {}, options).pipe(orNone);
+    return this.api.get(path`${type}/${id}/cart`, {}, { ...options, optional: true });
   }
 
   private fetchOrder({ type, id }: Owner, order: Id): Observable<DropshipOrder> {

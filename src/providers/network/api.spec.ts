@@ -64,6 +64,12 @@ it.each<[string, Answer, unknown]>([
   await expect(firstValueFrom(api.get('/x'))).resolves.toEqual(delivered);
 });
 
+it('takes nothing for an answer only where there may be none', async () => {
+  const { api } = await setUp(envelope(null), envelope(null));
+  await expect(firstValueFrom(api.get('/wallets/3'))).rejects.toBeInstanceOf(Error);
+  await expect(firstValueFrom(api.get('/carts/3', {}, { optional: true }))).resolves.toBeNull();
+});
+
 describe('after a 401', () => {
   const failures: [string, Answer[], object, string[]][] = [
     [

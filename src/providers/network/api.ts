@@ -1,6 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, defer, firstValueFrom, from, map, mergeMap, of, throwError } from 'rxjs';
 import { ENV } from '../../environment/env';
+import { toKnown } from '../../models/base/model-mapping';
 import type { LoginData } from '../../models/base/stored-state';
 import { MyLoading } from '../feedback/my-loading';
 import { ModalRegistry } from '../navigation/modal-registry';
@@ -14,6 +15,8 @@ export interface ApiOptions extends RequestOptions {
   once?: boolean;
   /** The answer comes without an envelope. */
   bare?: boolean;
+  /** There may be none, which the service tells by a 404 or an answer without it. */
+  optional?: boolean;
 }
 
 type FailurePage = typeof Page.ServiceUnavailable | typeof Page.ConnectionError;
@@ -52,7 +55,8 @@ export class Api {
   }
 
   get<T>(path: string, params?: Params, options?: ApiOptions): Observable<T> {
-    return this.raw('get', path, params, options);
+    const answer = this.raw<T>('get', path, params, options);
+    return options?.optional ? answer.pipe(orNone) : answer.pipe(map(toKnown));
   }
 
   /** HTML. Its failure is for the caller to tell. */
@@ -213,6 +217,12 @@ export class Api {
     this.myStorage.token = token;
   }
 }
+
+const orNone = <T>(record: Observable<T | null>): Observable<T> =>
+  record.pipe(
+    map((found) => (found ?? null) as T),
+    catchError((failure: RequestFailure) => (failure.code === 404 ? of(null as T) : throwError(() => failure))),
+  );
 
 let forms = 0;
 

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map, of, tap } from 'rxjs';
+import { toKnown } from '../../models/base/model-mapping';
 import { BankAccount } from '../../models/people/bank-account';
 import type { Income, ListEntry, Profession, WithdrawalReason } from '../../models/reference/list-entry';
 import { MyLoading } from '../feedback/my-loading';
@@ -153,7 +154,7 @@ export class CommonService {
   }
 
   private rows<T>(path: string, params?: Params): Observable<T[]> {
-    return this.myHttp.get<Answer<T[] | null>>(this.api.getUrl(path), params).pipe(map(({ data }) => data ?? []));
+    return this.myHttp.get<Answer<T[]>>(this.api.getUrl(path), params).pipe(map(({ data }) => toKnown(data)));
   }
 
   private told<T>(answer: Observable<T>, message: string): Observable<T> {

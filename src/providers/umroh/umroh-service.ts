@@ -15,7 +15,6 @@ import { type Group, groupRows } from '../lists/groups';
 import { Page } from '../navigation/page';
 import type { ApiOptions } from '../network/api';
 import type { Params } from '../network/my-http';
-import { orNone } from '../network/or-none';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
 import { added, idsOf } from '../network/proof';
@@ -105,7 +104,7 @@ export class UmrohService {
   }
 
   findCustomerByUser(userId: number): Observable<UmrohCustomer | null> {
-    return this.request(this.keepCustomer(this.api.get<object>(path`/user/${userId}/customer`).pipe(orNone)), true);
+    return this.request(this.keepCustomer(this.customerOf(userId)), true);
   }
 
   umrohRegister(): Observable<UmrohCustomer | null> {
@@ -242,10 +241,12 @@ export class UmrohService {
   }
 
   private findCustomer(): Observable<UmrohCustomer | null> {
-    const customer = this.api
-      .get<{ id: number }>('/auth/me')
-      .pipe(mergeMap(({ id }) => this.api.get<object>(path`/user/${id}/customer`).pipe(orNone)));
-    return this.keepCustomer(customer);
+    const me = this.api.get<{ id: number }>('/auth/me');
+    return this.keepCustomer(me.pipe(mergeMap(({ id }) => this.customerOf(id))));
+  }
+
+  private customerOf(userId: number): Observable<object | null> {
+    return this.api.get(path`/user/${userId}/customer`, {}, { optional: true });
   }
 
   private heldCustomer(): Observable<UmrohCustomer | null> {
@@ -259,13 +260,14 @@ export class UmrohService {
 
   private findPlan(customerId: number, options?: ApiOptions): Observable<FinancialPlanner | null> {
     const isNewest = this.myStorage.asking();
-    return this.api.get<object>(path`/customers/${customerId}/financial-planners`, {}, options).pipe(
-      orNone,
-      map((received) => received && new FinancialPlanner(received)),
-      tap((plan) => {
-        if (isNewest('plan')) this.myStorage.financialPlanner = plan;
-      }),
-    );
+    return this.api
+      .get<object | null>(path`/customers/${customerId}/financial-planners`, {}, { ...options, optional: true })
+      .pipe(
+        map((received) => received && new FinancialPlanner(received)),
+        tap((plan) => {
+          if (isNewest('plan')) this.myStorage.financialPlanner = plan;
+        }),
+      );
   }
 
   /** A customer has one plan at a time. */
