@@ -83,6 +83,8 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
       map(({ data }) => data),
     ),
   );
+  /** Its fields are there. */
+  readonly isShown = computed(() => !this.previousFinancing.loading() && !this.previousFinancing.failed());
   /** Among them is the one of the earlier submission. */
   protected readonly products = new LoadedRecord(() =>
     this.service.getFinancings({}, true).pipe(map(({ data }) => data)),

@@ -1,5 +1,4 @@
 import { Component, OnDestroy, inject, input, viewChild } from '@angular/core';
-import { toSignal } from '@angular/core/rxjs-interop';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
@@ -9,7 +8,6 @@ import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-ser
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
 import { HajjCreateSubmissionFormComponent } from '../create-submission-form/create-submission-form';
 import {
   type CreateSubmissionForm,
@@ -28,8 +26,8 @@ const amountOf = (shown: string) => Number(shown.split(/\s/)[1]?.replaceAll('.',
     <qirana-form-page
       title="Tambah Pembiayaan"
       ready
-      [button]="user() ? 'Simpan' : ''"
-      (send)="formSubmission().submit()"
+      [button]="formSubmission()?.isShown() ? 'Simpan' : ''"
+      (send)="formSubmission()?.submit()"
     >
       <app-hajj-create-submission-form [form]="form" [submissionType]="data()" (submitted)="onSubmit($event)" />
     </qirana-form-page>
@@ -42,9 +40,8 @@ export default class HajjCreateSubmissionPage implements OnDestroy {
 
   readonly data = input<SubmissionType>();
 
-  protected readonly user = toSignal(inject(MyStorage).userChanged$);
   protected readonly form = createForm(new HajjCreateSubmissionFormRules());
-  protected readonly formSubmission = viewChild.required(HajjCreateSubmissionFormComponent);
+  protected readonly formSubmission = viewChild(HajjCreateSubmissionFormComponent);
 
   ionViewDidLeave(): void {
     this.subscriber.flush(this);
@@ -62,13 +59,13 @@ export default class HajjCreateSubmissionPage implements OnDestroy {
   }
 
   private apply(application: FinancingApplication): void {
-    const { id } = this.formSubmission().hajjFinance()!;
+    const { id } = this.formSubmission()!.hajjFinance()!;
     const submission = this.service.applyFinancing(application, id);
     this.subscriber.subscribe(this, submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
   }
 
   private showPreview(application: FinancingApplication): void {
-    const { hajjFinance, hajjPreviousFinance } = this.formSubmission();
+    const { hajjFinance, hajjPreviousFinance } = this.formSubmission()!;
     const preview = hajjPreviousFinance()!;
     const payload = { status: 'VALID', data: { ...application, financing: preview.id } };
     void this.navCtrl.push(Page.Umroh.HajjPreviewSubmission, { preview, payload, product: hajjFinance() });

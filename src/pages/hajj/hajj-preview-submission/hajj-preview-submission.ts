@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnDestroy, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -7,6 +7,7 @@ import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
+import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
@@ -17,6 +18,7 @@ import type { PostalCode } from '../../../models/reference/postal-code';
 import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
+import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -43,6 +45,7 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
     IonContent,
     IonFooter,
     IonToolbar,
+    LoadFailureComponent,
     MoneyPipe,
     PageHeaderComponent,
     SectionComponent,
@@ -51,7 +54,7 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
   templateUrl: './hajj-preview-submission.html',
   styleUrls: ['../figures.css', './hajj-preview-submission.css'],
 })
-export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
+export default class HajjPreviewSubmissionPage implements OnDestroy {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
@@ -73,7 +76,9 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     const product = this.product();
     return product && String(product.id) !== String(this.financing()?.financing_id) ? product : undefined;
   });
-  private readonly postalCodes = signal<PostalCode[]>([]);
+  protected readonly postalCodes = new LoadedRecord(() =>
+    this.addressingService.getPostalCodes({ village: this.application()!.village }),
+  );
 
   protected readonly terms = computed(() => {
     const [financing, application] = [this.financing(), this.application()];
@@ -97,11 +102,8 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
     ];
   });
 
-  ngOnInit(): void {
-    const village = this.application()?.village;
-    if (!village) return;
-    const codes = this.addressingService.getPostalCodes({ village });
-    this.subscriber.subscribe(this, codes.pipe(tap((found) => this.postalCodes.set(found))));
+  ionViewWillEnter(): void {
+    if (this.application()?.village && !this.postalCodes.value()) this.loadPostalCodes();
   }
 
   ionViewDidLeave(): void {
@@ -110,6 +112,10 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
+  }
+
+  protected loadPostalCodes(): void {
+    this.subscriber.subscribe(this, this.postalCodes.load());
   }
 
   protected handleApplicantDetail(): void {
@@ -149,7 +155,7 @@ export default class HajjPreviewSubmissionPage implements OnInit, OnDestroy {
   private postalCode(): PostalCode | null | undefined {
     const application = this.application();
     if (!application) return this.financing()?.participant_postal_code;
-    const codes = this.postalCodes();
+    const codes = this.postalCodes.value() ?? [];
     return codes.find(({ id }) => String(id) === String(application.participant_postal_code)) ?? codes[0];
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
 import { mergeMap } from 'rxjs';
@@ -45,7 +45,7 @@ import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
   templateUrl: './umroh-order-detail.html',
   styleUrl: './umroh-order-detail.css',
 })
-export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
+export default class UmrohOrderDetailPage implements OnDestroy {
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
@@ -60,8 +60,10 @@ export default class UmrohOrderDetailPage implements OnInit, OnDestroy {
   });
   protected readonly orderStatus = umrohOrderStatuses;
 
-  ngOnInit(): void {
-    if (this.umrohOrder()) this.bindOrderDetail();
+  /** Also on the way back, for what hadn't come yet when another page did. */
+  ionViewWillEnter(): void {
+    const isThere = this.orderDetail.value() && this.methods.value();
+    if (this.umrohOrder() && !isThere) this.bindOrderDetail();
   }
 
   ionViewWillLeave(): void {

@@ -2,7 +2,6 @@ import {
   Component,
   ElementRef,
   OnDestroy,
-  OnInit,
   computed,
   inject,
   input,
@@ -75,7 +74,7 @@ const CLEARANCE = 110;
   templateUrl: './umroh-package-detail.html',
   styleUrl: './umroh-package-detail.css',
 })
-export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
+export default class UmrohPackageDetailPage implements OnDestroy {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
@@ -109,8 +108,10 @@ export default class UmrohPackageDetailPage implements OnInit, OnDestroy {
     addIcons({ arrowForward, locationOutline });
   }
 
-  ngOnInit(): void {
-    if (this.umrohPackage()) this.bindPackageDetail();
+  /** Also on the way back, for what hadn't come yet when another page did. */
+  ionViewWillEnter(): void {
+    const isThere = this.detail() && this.gallery.loaded();
+    if (this.umrohPackage() && !isThere) this.bindPackageDetail();
   }
 
   ionViewWillLeave(): void {
