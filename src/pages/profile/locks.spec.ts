@@ -40,6 +40,7 @@ async function open(page: Type<unknown>, investor: object) {
     'GET /sub-districts/3': region,
     'GET /villages/4': region,
     'GET /banks/5': region,
+    'GET /phone-codes': [],
   });
   const user = {
     id: 7,

@@ -1,16 +1,14 @@
-import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, inject, signal, viewChild } from '@angular/core';
 import { IonSelect } from '@ionic/angular/ion-select';
 import { IonSelectOption } from '@ionic/angular/ion-select-option';
-import { catchError, of, tap } from 'rxjs';
-import { PhoneCode } from '../../../models/reference/phone-code';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { MasterService } from '../../../providers/reference/master-service';
 import { FieldDirective } from '../field-directive';
 import { FormInput } from '../form-input';
 import { selectArrow } from '../select-arrow';
+import { AwaitedSheet } from '../select-input/awaited-sheet';
 
-const INDONESIA = new PhoneCode({ code: '62', country: { name: 'Indonesia' } });
+const INDONESIA = '62';
 
 const bare = (number: string) => number.replace(/[\s().-]/g, '');
 
@@ -21,26 +19,18 @@ const bare = (number: string) => number.replace(/[\s().-]/g, '');
   templateUrl: './mobile-input.html',
   styleUrl: './mobile-input.css',
 })
-export class MobileInputComponent extends FormInput<string> implements OnInit, OnDestroy {
+export class MobileInputComponent extends FormInput<string> {
   private readonly masterService = inject(MasterService);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly translator = inject(TranslateProvider);
 
   protected readonly chevron = selectArrow;
   protected readonly cancelText = this.translator.instant('common.button.cancel');
   protected readonly placeholder = this.translator.instant('common.mobile.code');
-  protected readonly code = signal(INDONESIA.code);
+  protected readonly code = signal(INDONESIA);
   protected readonly number = signal('');
-  protected readonly codeList = signal<PhoneCode[]>([]);
-
-  ngOnInit(): void {
-    const codes = this.masterService.listPhones(true).pipe(catchError(() => of([INDONESIA])));
-    this.subscriber.subscribe(this, codes.pipe(tap((list) => this.codeList.set(list))));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
+  private readonly select = viewChild.required(IonSelect);
+  protected readonly sheet = new AwaitedSheet(this.select, this.isDisabled);
+  protected readonly codeList = this.sheet.listed(() => this.masterService.listPhones(true));
 
   writeValue(value: string | null): void {
     const [code, number = ''] = value ? value.split(' ') : [this.code()];
@@ -61,7 +51,7 @@ export class MobileInputComponent extends FormInput<string> implements OnInit, O
   /** Numbers that are pasted or filled in mostly begin with the 0, or with the code itself. */
   protected onNumberChanged(field: HTMLInputElement): void {
     const typed = bare(field.value);
-    const leading = this.code() === INDONESIA.code ? /^(0+|62(?=8))/ : /^0+/;
+    const leading = this.code() === INDONESIA ? /^(0+|62(?=8))/ : /^0+/;
     const number = typed.replace(`+${this.code()}`, '').replace(leading, '');
     if (number !== typed) field.value = number;
     this.onInputChanged('number', field.value);

@@ -22,7 +22,7 @@ export class OptionInputComponent extends SelectInput implements OnInit {
   readonly changed = output<SelectOption['id']>();
 
   ngOnInit(): void {
-    this.source = this.list();
+    this.sheet.source = this.list();
   }
 
   protected get placeholder(): string {

@@ -101,13 +101,17 @@ it('offers the cities of the last province, also when that field was emptied', a
 });
 
 it('holds a mobile number as one text', async () => {
-  const { form, element, settle } = await setUp();
+  const codes = [refusal('', 500), [{ id: 2, code: '60', country: { name: 'Malaysia' } }]];
+  const { form, element, settle } = await setUp({ 'GET /phone-codes': () => codes.shift() });
   const [code, number] = [element.querySelector('ion-select')!, element.querySelector<HTMLInputElement>('[type=tel]')!];
   const shown = async () => {
     await settle();
     return [code.selectedText, number.value];
   };
-  await vi.waitFor(() => expect(code.textContent.trim()).toBe('Indonesia (+62)')); // the codes can't be had
+  await settle();
+  vi.spyOn(code, 'open').mockResolvedValue(undefined);
+  code.click(); // the codes didn't come
+  await vi.waitFor(() => expect(code.textContent.trim()).toBe('Malaysia (+60)'));
   expect([...(await shown()), form.value.mobile]).toEqual(['+62', '', '']);
 
   const type = (key: string) => {

@@ -22,7 +22,11 @@ async function setUp(missing?: string[], answers: Record<string, unknown> = {}) 
       { provide: NavController, useValue: navCtrl },
     ],
   });
-  const { myStorage, requests } = await serve({ 'GET /investors/7': lender().investor, ...answers });
+  const { myStorage, requests } = await serve({
+    'GET /investors/7': lender().investor,
+    'GET /phone-codes': [],
+    ...answers,
+  });
   myStorage.user = lender(missing);
   const fixture = TestBed.createComponent(RegisterCompletionPage);
   fixture.componentInstance.ionViewWillEnter();
