@@ -38,6 +38,8 @@ export class QiranaWalletInfoComponent implements OnInit, OnDestroy {
   readonly campaignType = input<string | null>();
   /** What the campaigns of that type come to. */
   readonly summary = input.required<LoadedRecord<CampaignSummary>>();
+  /** Brings the balance. */
+  readonly account = input.required<LoadedRecord<unknown>>();
   readonly radius = input(false);
   readonly campaignSummaryClicked = output();
 

@@ -88,7 +88,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   });
   private readonly wallet = toSignal(this.myStorage.walletChanged$);
   /** Brings the balance too. */
-  private readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
+  protected readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {

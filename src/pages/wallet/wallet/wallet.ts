@@ -85,6 +85,7 @@ export default class WalletPage implements OnInit, OnDestroy {
   private readonly holdings = [() => this.userService.findMe(true), () => this.investorService.walletSummary()].map(
     (fetch) => new LoadedRecord<unknown>(fetch, { held: () => this.wallet()?.balance.amount }),
   );
+  protected readonly isLost = computed(() => this.holdings.some((holding) => holding.failed()));
   private readonly user = toSignal(this.myStorage.userChanged$);
   /** What money is paid into; there once its owner is verified. */
   protected readonly account = computed(() =>
