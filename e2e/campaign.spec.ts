@@ -57,6 +57,17 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(panel).not.toContainText('Rp'); // nothing of the three units before
 });
 
+test('what one reads of a campaign stays in its place when the pictures come late', async ({ app, page, sandbox }) => {
+  sandbox.next({ path: '/campaigns/*/galleries', delay: 1000 });
+  await app.open();
+  await openCampaign(page, sandbox, WAQF);
+  const more = page.getByRole('button', { name: 'selengkapnya' });
+  await expect(more).toBeVisible();
+  const place = await more.evaluate((link: HTMLElement) => link.offsetTop);
+  await expect(page.getByRole('button', { name: 'lainnya' })).toBeVisible();
+  expect(await more.evaluate((link: HTMLElement) => link.offsetTop)).toBe(place);
+});
+
 test("who gives without a name isn't named, and no way out of the notice adds the units again", async ({
   app,
   page,

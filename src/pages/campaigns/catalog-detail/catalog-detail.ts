@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -101,6 +101,14 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   );
   /** Whether the lender has funded the campaign. */
   protected readonly check = new LoadedRecord(() => this.campaignService.canReview(this.campaign()!));
+  /** The campaign once its funders and pictures can't push down any more what lies below them. */
+  protected readonly settled = linkedSignal<Campaign | undefined, Campaign | undefined>({
+    source: this.detail,
+    computation: (campaign, before) => {
+      const isMoving = [this.check, this.gallery, this.investor].some((part) => part.loading());
+      return before?.value || !isMoving ? campaign : undefined;
+    },
+  });
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly cartTotal = toSignal(inject(CartService).cartSummary$.pipe(map((cart) => cart.campaignsCounter)));
 

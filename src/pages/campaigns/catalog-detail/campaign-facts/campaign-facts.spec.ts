@@ -55,7 +55,7 @@ it.each([
   gallery.items.set(Array.from({ length: 5 }, () => new Gallery()));
   check.value.set({ can_review: canReview });
   const facts = TestBed.createComponent(CampaignFactsComponent);
-  const inputs = { campaign: new Campaign({ ...campaign, ...changes }), investor, gallery, check };
+  const inputs = { campaign: new Campaign({ ...campaign, ...changes }), investor, gallery, check, isSettled: true };
   for (const [name, value] of Object.entries(inputs)) facts.componentRef.setInput(name, value);
   await facts.whenStable();
   expect(wordsOf(facts.nativeElement)).toBe(text);

@@ -49,6 +49,8 @@ export class CampaignFactsComponent {
   readonly gallery = input.required<PagedList<Gallery>>();
   /** Whether the user has funded the campaign. */
   readonly check = input.required<LoadedRecord<{ can_review: boolean }>>();
+  /** Until then only what stands above the funders and pictures shows. */
+  readonly isSettled = input.required<boolean>();
   readonly partnerClicked = output();
   readonly investorsClicked = output();
   readonly descriptionClicked = output();
