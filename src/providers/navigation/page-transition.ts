@@ -1,4 +1,5 @@
 import { type AnimationBuilder, createAnimation } from '@ionic/core/components';
+import { isAndroid } from '../../platform/platform';
 
 interface Change {
   enteringEl: HTMLElement;
@@ -25,7 +26,7 @@ export const pageTransition: AnimationBuilder = (_, change: Change) => {
     });
   }
   return createAnimation()
-    .duration(duration || 480)
+    .duration(duration || (isAndroid ? 280 : 480))
     .easing('cubic-bezier(0.32, 0.72, 0, 1)')
     .fill('both')
     .addAnimation(leaving ? [entering, leaving] : entering);
