@@ -10,6 +10,7 @@ test('campaigns are chosen by kind, sorted and filtered', async ({ app, page, sa
   const all = { 'status[0]': 'going', 'status[1]': 'funded', 'status[2]': 'disbursed', 'status[3]': 'done' };
   await app.open('discover');
   await asked({ page: '', ...all });
+  expect(sandbox.requests('/reports/tkb')).toHaveLength(1);
   await page.getByRole('button', { name: 'Pembiayaan', exact: true }).click();
   const financing = { 'type[0]': 'financing', 'status[0]': 'going' };
   await asked({ page: '', ...financing });

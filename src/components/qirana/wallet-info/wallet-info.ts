@@ -62,7 +62,7 @@ export class QiranaWalletInfoComponent implements OnInit, OnDestroy {
 
   /** Once is enough: it changes from day to day. */
   loadTkb(): void {
-    if (!this.tkb.value()) this.subscriber.subscribe(this, this.tkb.load());
+    if (!this.tkb.value() && !this.tkb.loading()) this.subscriber.subscribe(this, this.tkb.load());
   }
 
   protected openWallet(): void {

@@ -1,4 +1,4 @@
-import { AfterViewInit, Component, OnDestroy, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { type Observable, tap } from 'rxjs';
@@ -62,7 +62,7 @@ const LIMIT = 10;
   templateUrl: './discover.html',
   styleUrl: './discover.css',
 })
-export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
+export default class DiscoverPage implements OnInit, OnDestroy {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
@@ -75,6 +75,7 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private readonly figures = viewChild.required(QiranaWalletInfoComponent);
   private readonly menu = viewChild.required(QiranaDiscoverTopMenuComponent);
 
+  /** A page pushed for one kind of campaign keeps to it until the menu is used. */
   readonly type = input<CampaignableType | null>();
 
   protected readonly criteria = signal<Criterion[]>([]);
@@ -111,14 +112,15 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private readonly tabParams = toSignal(this.tabNavigation.params$);
 
   ngOnInit(): void {
-    this.criteria.set(withStatuses([], [GOING, FUNDED, DISBURSED, DONE]));
-  }
-
-  ngAfterViewInit(): void {
-    this.bindParams();
-    this.bindItems();
+    const type = this.type();
+    this.criteria.set(withType(withStatuses([], [GOING, FUNDED, DISBURSED, DONE]), type ?? undefined));
+    this.loadAccount();
     // The choice made on entering loads the list.
-    if (!this.tabParams()) this.bindCatalogs();
+    if (!this.tabParams()) {
+      this.bindCatalogs();
+      this.showKind(type ?? '');
+    }
+    this.loadPortfolios();
   }
 
   ngOnDestroy(): void {
@@ -135,14 +137,6 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   ionViewDidLeave(): void {
     this.tabNavigation.setParams(null);
-  }
-
-  /** A page pushed for one kind of campaign keeps to it until the menu is used. */
-  private bindParams(): void {
-    const type = this.type();
-    if (!type) return;
-    this.criteria.update((criteria) => withType(criteria, type));
-    this.showKind(type);
   }
 
   /** In the menu and in the sum above the list. */
@@ -173,12 +167,19 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
 
   /** The sums above the list. */
   protected bindItems(): void {
+    this.loadAccount();
     this.run(this.summary.load());
     this.figures().loadTkb();
+    this.loadPortfolios();
+  }
+
+  private loadAccount(): void {
+    if (this.myStorage.token && this.myStorage.user) this.run(this.account.load());
+  }
+
+  private loadPortfolios(): void {
     const { token, user } = this.myStorage;
-    if (!token || !user) return;
-    this.run(this.account.load());
-    if (user.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
+    if (token && user?.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
   }
 
   private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {
@@ -203,9 +204,9 @@ export default class DiscoverPage implements OnInit, AfterViewInit, OnDestroy {
   private async bindFilter(): Promise<void> {
     const data = await this.modalCtrl.open(Page.CatalogFilter, { criteria: this.criteria() });
     if (!data) return;
-    this.criteria.set(data.criteria);
-    if (this.type()) this.bindParams();
-    else if (!data.criteria.length) this.showKind(''); // all are listed again
+    const type = this.type();
+    this.criteria.set(type ? withType(data.criteria, type) : data.criteria);
+    if (type || !data.criteria.length) this.showKind(type ?? ''); // all are listed again
     this.filtered.set(this.criteria().length > 0);
     this.bindCatalogs();
   }
