@@ -67,7 +67,7 @@ test('a banner opens the web alone, and one without an address leads nowhere', a
   await page.getByRole('button', { name: 'Kosong' }).click();
   await page.getByRole('button', { name: 'Artikel' }).click();
   await expect(site.frameLocator('iframe').getByRole('heading')).toHaveText('Danai usaha kecil, tumbuh bersama');
-  await expect(site.locator('ion-spinner')).toHaveCount(0);
+  await expect(site.getByRole('status', { name: 'Memuat' })).toHaveCount(0);
 });
 
 test('an activated pay-later card stands before the balance and opens its own page', async ({ app, page, sandbox }) => {

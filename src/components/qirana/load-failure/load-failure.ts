@@ -1,15 +1,14 @@
 import { Component, booleanAttribute, input, output } from '@angular/core';
-import { IonButton } from '@ionic/angular/ion-button';
 import { QiranaErrorCardComponent } from '../error-card/error-card';
 
 /** Stands in place of what the service didn't give: who has something must not read that there is nothing. */
 @Component({
   selector: 'qirana-load-failure',
-  imports: [IonButton, QiranaErrorCardComponent],
+  imports: [QiranaErrorCardComponent],
   template: `
     <qirana-error-card [img]="brief() ? '' : 'assets/images/maintenance.png'">
       <p>{{ what() }} tidak dapat dimuat.</p>
-      <ion-button fill="outline" [size]="brief() ? 'small' : 'default'" (click)="retry.emit()">Coba Lagi</ion-button>
+      <button type="button" [class.small]="brief()" (click)="retry.emit()">Coba Lagi</button>
     </qirana-error-card>
   `,
   styles: `
@@ -25,9 +24,21 @@ import { QiranaErrorCardComponent } from '../error-card/error-card';
     :host(.line) p {
       margin: 0;
     }
-    ion-button {
-      --color: var(--retry, var(--ion-color-primary));
-      --border-color: var(--color);
+    /* As an outlined button of the framework, which isn't needed for the first screen. */
+    button {
+      min-height: 48px;
+      margin: 4px 2px;
+      padding: 0 1em;
+      border: 1.5px solid;
+      border-radius: var(--radius-md);
+      color: var(--retry, var(--ion-color-primary-text));
+      font: 600 var(--text-md) / 1.3 var(--ion-font-family);
+    }
+    .small {
+      min-height: 44px;
+      padding: 0 0.9em;
+      border-radius: var(--radius-sm);
+      font-size: var(--text-sm);
     }
   `,
 })

@@ -1,5 +1,4 @@
 import { Component, computed, input, output } from '@angular/core';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import informationCircle from 'icons/information-circle.svg';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
@@ -7,10 +6,11 @@ import { CurrencyCode, Money } from '../../../models/base/money';
 import type { PaylaterAccount } from '../../../models/paylater/paylater-account';
 import { MoneyPipe } from '../../pipes/money-pipe';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
+import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
 
 @Component({
   selector: 'qirana-paylater-card',
-  imports: [QiranaIconComponent, IonSpinner, MoneyPipe],
+  imports: [QiranaIconComponent, MoneyPipe, ZervLoaderComponent],
   templateUrl: './paylater-card.html',
   styleUrls: ['../wallet-card/account-card.css', './paylater-card.css'],
 })

@@ -1,14 +1,14 @@
 import { Component, input, output } from '@angular/core';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import addCircleOutline from 'icons/add-circle-outline.svg';
 import ellipsisHorizontal from 'icons/ellipsis-horizontal.svg';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { ShortNumberPipe } from '../../pipes/short-number-pipe';
 import { QiranaIconComponent, addIcons } from '../icon/icon';
+import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
 
 @Component({
   selector: 'qirana-wallet-card',
-  imports: [QiranaIconComponent, IonSpinner, ShortNumberPipe],
+  imports: [QiranaIconComponent, ShortNumberPipe, ZervLoaderComponent],
   template: `
     <div class="card" [class]="cardClass()">
       <div>
@@ -16,7 +16,7 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
         @if (wallet()?.balance; as balance) {
           <b class="sum amount">{{ balance.amount | shortNumber: balance.currency }}</b>
         } @else {
-          <ion-spinner name="crescent" aria-label="Memuat" />
+          <zerv-loader-component type="ball-clip-rotate" size="sm" />
         }
       </div>
       <div class="actions">

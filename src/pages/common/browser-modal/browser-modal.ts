@@ -1,9 +1,9 @@
 import { AfterViewInit, Component, ElementRef, inject, input, signal, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
+import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { isWebAddress } from '../../../models/base/outside-address';
 import { openBrowser } from '../../../platform/browser';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -11,11 +11,11 @@ import { NavController } from '../../../providers/navigation/nav-controller';
 /** Shows a site inside the app, or hands it to the phone's browser and closes. */
 @Component({
   selector: 'page-browser-modal',
-  imports: [IonContent, QiranaIconComponent, IonSpinner, PageHeaderComponent],
+  imports: [IonContent, PageHeaderComponent, QiranaIconComponent, ZervLoaderComponent],
   template: `
     <qirana-page-header [logo]="!backable()" [leave]="backable() ? 'close-at-start' : 'back'">
       @if (loading()) {
-        <ion-spinner name="crescent" />
+        <zerv-loader-component type="ball-clip-rotate" size="sm" />
       }
     </qirana-page-header>
     <ion-content [scrollY]="false">

@@ -44,6 +44,6 @@ it('tells what failed, shows the rest, and can be asked again', async () => {
   await vi.waitFor(() => expect(text()).toContain('Mitra tidak dapat dimuat.'));
   expect(text()).toContain('Lihat Laporan Keuangan');
   isRefused = false;
-  element.querySelector<HTMLElement>('qirana-error-card ion-button')!.click();
+  element.querySelector<HTMLElement>('qirana-error-card button')!.click();
   await vi.waitFor(() => expect(text()).toMatch(/Koperasi Maju.*Pendanaan Selesai 4$/));
 });

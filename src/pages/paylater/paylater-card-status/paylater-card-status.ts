@@ -2,11 +2,11 @@ import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { filter, mergeMap, take } from 'rxjs';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
+import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { PaylaterStatus } from '../../../models/paylater/paylater-status';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -91,10 +91,10 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
     IonButton,
     IonContent,
     IonFooter,
-    IonSpinner,
     IonToolbar,
     LoadFailureComponent,
     PageHeaderComponent,
+    ZervLoaderComponent,
   ],
   providers: paylaterCards,
   template: `
@@ -105,7 +105,7 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
         <h1>Belanja atau mulai danai pendanaan tanpa harus menabung dulu</h1>
       </div>
       @if (cards.loading()) {
-        <ion-spinner class="wait" />
+        <zerv-loader-component class="wait" type="ball-clip-rotate" />
       } @else if (cards.failed()) {
         <qirana-load-failure brief what="Status pengajuan" (retry)="load()" />
       } @else if (!card()) {
@@ -121,7 +121,7 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
       <ion-toolbar>
         <ion-button expand="block" [disabled]="cards.loading()" (click)="navCtrl.dismiss()">
           @if (cards.loading()) {
-            <ion-spinner />
+            <zerv-loader-component type="ball-clip-rotate" size="sm" />
           } @else {
             Tutup
           }

@@ -2,7 +2,6 @@ import { Component, OnDestroy, OnInit, effect, inject, signal, viewChild } from 
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
-import { IonSpinner } from '@ionic/angular/ion-spinner';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import { type Observable, filter, finalize, mergeMap, take, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
@@ -10,6 +9,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
+import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { PaylaterRegisterToken } from '../../../models/paylater/paylater-register-token';
 import { hasProvenProfile, isReviewed } from '../../../models/people/lender-checks';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -49,7 +49,6 @@ const BENEFITS: Benefit[] = [
     IonButton,
     IonContent,
     IonFooter,
-    IonSpinner,
     IonToolbar,
     NoticeComponent,
     PageHeaderComponent,
@@ -57,6 +56,7 @@ const BENEFITS: Benefit[] = [
     QiranaPaylaterOtpFormComponent,
     QiranaPaylaterRegisterUserFormComponent,
     TranslatePipe,
+    ZervLoaderComponent,
   ],
   providers: paylaterCards,
   templateUrl: './paylater-register.html',
