@@ -1,15 +1,16 @@
 import { Component, booleanAttribute, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import type { OrderItemBody } from '../../../providers/dropship/dropship-order-service';
+import { AmountInputComponent } from '../../form/amount-input/amount-input';
 import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
 import { FormRulesDirective } from '../../form/form-rules-directive';
 import { TextInputComponent } from '../../form/text-input/text-input';
+import type { UpdateOrderForm } from './update-order-form-rules';
 
 /** Changes a line of the cart. */
 @Component({
   selector: 'qirana-dropship-update-order-form',
-  imports: [FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
+  imports: [AmountInputComponent, FormItemComponent, FormRulesDirective, ReactiveFormsModule, TextInputComponent],
   template: `
     <form [formGroup]="form().formGroup" [rules]="form().rules" (ngSubmit)="onSubmit()">
       @if (!hideQty() || !hideSellingPrice()) {
@@ -20,9 +21,7 @@ import { TextInputComponent } from '../../form/text-input/text-input';
             /></app-form-item>
           }
           @if (!hideSellingPrice()) {
-            <app-form-item label="Harga Jual">
-              <app-text-input type="tel" formControlName="selling_price" />
-            </app-form-item>
+            <app-form-item label="Harga Jual"><app-amount-input formControlName="selling_price" /></app-form-item>
           }
         </div>
       }
@@ -31,7 +30,7 @@ import { TextInputComponent } from '../../form/text-input/text-input';
     </form>
   `,
 })
-export class QiranaDropshipUpdateOrderFormComponent extends FormBase<OrderItemBody> {
+export class QiranaDropshipUpdateOrderFormComponent extends FormBase<UpdateOrderForm> {
   readonly hideQty = input(false, { transform: booleanAttribute });
   readonly hideSellingPrice = input(false, { transform: booleanAttribute });
 }

@@ -8,7 +8,13 @@ import trash from 'icons/trash-outline.svg';
 import { type Observable, catchError, defer, finalize, map, mergeMap, of, switchMap, tap, throwError } from 'rxjs';
 import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
 import { QiranaDropshipUpdateOrderFormComponent } from '../../../components/dropship/update-order-form/update-order-form';
-import { UpdateOrderFormRules } from '../../../components/dropship/update-order-form/update-order-form-rules';
+import {
+  type UpdateOrderForm,
+  UpdateOrderFormRules,
+  priceFrom,
+  toItemBody,
+} from '../../../components/dropship/update-order-form/update-order-form-rules';
+import { textOf } from '../../../components/form/amount-input/amount-text';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CountdownComponent } from '../../../components/qirana/countdown/countdown';
@@ -29,7 +35,7 @@ import { isDonation } from '../../../models/dropship/social-items';
 import { isStill } from '../../../platform/platform';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
-import { DropshipOrderService, type OrderItemBody } from '../../../providers/dropship/dropship-order-service';
+import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { PaymentMethodService } from '../../../providers/dropship/payment-method-service';
 import { StockistService } from '../../../providers/dropship/stockist-service';
@@ -245,22 +251,22 @@ export default class QiranaDropshipCartCheckoutPage {
 
   protected handleEditOrder(item: DropshipOrderItem): void {
     const { qty, selling_price } = this.editOrderForm.formGroup.controls;
-    const { min, required } = Validators;
     qty.clearValidators();
-    selling_price.setValidators(this.activeOwner.isUser ? null : [required, min(item.product?.price?.amount ?? 0)]);
+    const least = priceFrom(item.product?.price?.amount ?? 0);
+    selling_price.setValidators(this.activeOwner.isUser ? null : [Validators.required, least]);
     this.editOrderForm.formGroup.reset({
       product: item.product_id,
       qty: item.qty,
-      selling_price: item.selling_price?.amount ?? null,
+      selling_price: textOf(item.selling_price?.amount),
       notes: item.notes ?? null,
     });
     this.edited.set(item);
   }
 
-  protected handleEditOrderSubmitted({ data, status }: FormPayload<OrderItemBody>): void {
+  protected handleEditOrderSubmitted({ data, status }: FormPayload<UpdateOrderForm>): void {
     const item = this.edited();
     if (status !== 'VALID' || !item) return;
-    const changed = this.service.updateOrderItem(this.owner()!, this.cart()!.id, item.id, data).pipe(
+    const changed = this.service.updateOrderItem(this.owner()!, this.cart()!.id, item.id, toItemBody(data)).pipe(
       tap(() => {
         this.edited.set(null);
         this.notificator.showToast({ message: 'Berhasil mengubah pesanan', cssClass: 'toast-success' });
