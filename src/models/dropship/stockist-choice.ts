@@ -8,6 +8,9 @@ export interface StockistChoice {
   order_items: string[];
   courier_service: string;
   type: 'delivery';
-  shipping_cost: ShippingCost;
+  /** Nothing once this service isn't offered for the goods any more. */
+  shipping_cost?: ShippingCost;
+  /** The goods that this cost was asked for. */
+  parcel?: string;
   stockist_data: Stockist;
 }

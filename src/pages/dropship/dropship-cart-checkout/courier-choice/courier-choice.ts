@@ -23,10 +23,13 @@ import type { StockistChoice } from '../../../../models/dropship/stockist-choice
       @for (choice of choices(); track choice.stockist) {
         <div class="stockist">
           {{ $index + 1 }}. {{ choice.stockist_data.user?.name }}
-          @let cost = choice.shipping_cost;
-          <qirana-dropship-courier-line [courier]="cost.service.courier">
-            {{ cost.service.name }} - <b class="amount text-danger">{{ cost.cost | money }}</b> ({{ cost.etd }})
-          </qirana-dropship-courier-line>
+          @if (choice.shipping_cost; as cost) {
+            <qirana-dropship-courier-line [courier]="cost.service.courier">
+              {{ cost.service.name }} - <b class="amount text-danger">{{ cost.cost | money }}</b> ({{ cost.etd }})
+            </qirana-dropship-courier-line>
+          } @else {
+            <p class="text-small color-warning">Layanan kurir tidak tersedia lagi untuk paket ini. Pilih yang lain.</p>
+          }
         </div>
       }
       @if (choices()) {
@@ -63,6 +66,9 @@ import type { StockistChoice } from '../../../../models/dropship/stockist-choice
     }
     p {
       margin: var(--space-3) 0;
+    }
+    .stockist p {
+      margin: 0;
     }
     ion-button {
       margin-block: var(--space-2) var(--space-3);
