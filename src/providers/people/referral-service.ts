@@ -13,7 +13,7 @@ export class ReferralService {
 
   /** Fails for a code that nobody has, also where the service only answers with nothing. */
   checkReferralCode(code: string): Observable<Referral> {
-    return this.api.get<object | null>('/referrals/check', { code }).pipe(
+    return this.api.get<object | null>('/referrals/check', { code }, { optional: true }).pipe(
       mergeMap((found) => (found ? of(found) : throwError(() => UNKNOWN))),
       map(toModel(Referral)),
     );
