@@ -12,6 +12,7 @@ const segments = [...table.matchAll(/^ {2}'?([\w.-]+)'?: \{(?:\s*segment: '([^']
 /** Goes there without a new start of the app. */
 async function visit(page: Page, segment: string): Promise<void> {
   await page.evaluate((address) => {
+    if (location.hash === address) return undefined; // a page before it has led there
     const root = document.querySelector('ion-app > ion-nav')!;
     const changed = new Promise((done) => root.addEventListener('ionNavDidChange', done, { once: true }));
     location.hash = address;

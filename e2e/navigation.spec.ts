@@ -66,3 +66,13 @@ test('what a modal opens lies above it; back returns to the modal, then closes i
   await expect(page.getByText('Jakarta Pusat')).toBeHidden();
   await expect(page.getByText('Saring Katalog')).toBeVisible();
 });
+
+test('a page that is loaded anew without its record leads to where that is chosen', async ({ app, page }) => {
+  await app.open('discover');
+  await page.locator('qirana-item-list button').first().click();
+  await page.waitForURL('/#/catalog-detail');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Discover' })).toHaveAttribute('aria-selected', 'true');
+  await page.goto('/#/hajj-submission-detail');
+  await expect(page.getByText('Pengajuan Pembiayaan')).toBeVisible();
+});

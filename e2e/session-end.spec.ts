@@ -35,7 +35,10 @@ test('whoever looks at something of his own when the session ends can sign in at
     await app.ask();
     const offersSignIn = (lines: string[]) =>
       lines[0] === 'Sesi kamu telah berakhir' && lines.includes('Masuk atau daftar dengan email');
-    const { lines } = await app.read((reading) => offersSignIn(reading.lines));
+    let lines: string[] = [];
+    for (let looks = 0; looks < 3 && !offersSignIn(lines); looks++) {
+      ({ lines } = await app.read((reading) => offersSignIn(reading.lines)));
+    }
     if (!offersSignIn(lines)) denials[name] = lines.join(' | ').slice(0, 200);
   }
   expect(denials).toEqual({});

@@ -82,10 +82,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'cart-payment': { personal: true, load: () => import('../pages/cart/cart-payment/cart-payment') },
   'catalog-activity-detail': {
+    opener: 'discover',
     load: () => import('../pages/campaigns/catalog-activity-detail/catalog-activity-detail'),
   },
-  'catalog-activity': { load: () => import('../pages/campaigns/catalog-activity/catalog-activity') },
-  'catalog-detail': { load: () => import('../pages/campaigns/catalog-detail/catalog-detail') },
+  'catalog-activity': {
+    opener: 'discover',
+    load: () => import('../pages/campaigns/catalog-activity/catalog-activity'),
+  },
+  'catalog-detail': { opener: 'discover', load: () => import('../pages/campaigns/catalog-detail/catalog-detail') },
   'catalog-filter': { load: () => import('../pages/campaigns/catalog-filter/catalog-filter') },
   'catalog-financing-detail': {
     load: () => import('../pages/campaigns/catalog-financing-detail/catalog-financing-detail'),
@@ -96,7 +100,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'catalog-review-investment': {
     load: () => import('../pages/campaigns/catalog-review-investment/catalog-review-investment'),
   },
-  'catalog-review-detail': { load: () => import('../pages/campaigns/catalog-review-detail/catalog-review-detail') },
+  'catalog-review-detail': {
+    opener: 'discover',
+    load: () => import('../pages/campaigns/catalog-review-detail/catalog-review-detail'),
+  },
   'catalog-sort': { load: () => import('../pages/campaigns/catalog-sort/catalog-sort') },
   'catalog-share': { load: () => import('../pages/campaigns/catalog-share/catalog-share') },
   'catalog-today-financing': {
@@ -113,8 +120,14 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'city-search-modal': { load: () => import('../pages/reference/city-search-modal/city-search-modal') },
   'description-input-modal': { load: () => import('../pages/common/description-input-modal/description-input-modal') },
   'description-modal': { load: () => import('../pages/common/description-modal/description-modal') },
-  'gallery-list-modal': { load: () => import('../pages/common/gallery-list-modal/gallery-list-modal') },
-  'gallery-slide-modal': { load: () => import('../pages/common/gallery-slide-modal/gallery-slide-modal') },
+  'gallery-list-modal': {
+    opener: 'discover',
+    load: () => import('../pages/common/gallery-list-modal/gallery-list-modal'),
+  },
+  'gallery-slide-modal': {
+    opener: 'discover',
+    load: () => import('../pages/common/gallery-slide-modal/gallery-slide-modal'),
+  },
   'minimum-version-modal': { load: () => import('../pages/common/minimum-version-modal/minimum-version-modal') },
   'partner-modal': { load: () => import('../pages/partners/partner-modal/partner-modal') },
   'province-search-modal': { load: () => import('../pages/reference/province-search-modal/province-search-modal') },
@@ -153,7 +166,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'digisign-sign-landing': { load: () => import('../pages/digisign/digisign-sign-landing/digisign-sign-landing') },
   'digisign-sign': { personal: true, load: () => import('../pages/digisign/digisign-sign/digisign-sign') },
   'map-example': { load: () => import('../pages/map-input/map-example/map-example') },
-  'order-detail': { personal: true, load: () => import('../pages/order/order-detail/order-detail') },
+  'order-detail': { opener: 'order', personal: true, load: () => import('../pages/order/order-detail/order-detail') },
   'partner-detail-description': {
     load: () => import('../pages/partners/partner-detail-description/partner-detail-description'),
   },
@@ -163,8 +176,8 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'partner-detail-information': {
     load: () => import('../pages/partners/partner-detail-information/partner-detail-information'),
   },
-  'partner-detail': { load: () => import('../pages/partners/partner-detail/partner-detail') },
-  'partner-discover': { load: () => import('../pages/partners/partner-discover/partner-discover') },
+  'partner-detail': { opener: 'partner', load: () => import('../pages/partners/partner-detail/partner-detail') },
+  'partner-discover': { opener: 'partner', load: () => import('../pages/partners/partner-discover/partner-discover') },
   'paylater.register': {
     segment: 'paylater-register.page',
     personal: 'known',
@@ -181,7 +194,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     load: () => import('../pages/portfolio/default-installment/default-installment'),
   },
   'payment-history': { personal: true, load: () => import('../pages/portfolio/payment-history/payment-history') },
-  'portfolio-detail': { personal: true, load: () => import('../pages/portfolio/portfolio-detail/portfolio-detail') },
+  'portfolio-detail': {
+    opener: 'portfolio',
+    personal: true,
+    load: () => import('../pages/portfolio/portfolio-detail/portfolio-detail'),
+  },
   'portfolio-filter': { load: () => import('../pages/portfolio/portfolio-filter/portfolio-filter') },
   'portfolio-sort': { load: () => import('../pages/portfolio/portfolio-sort/portfolio-sort') },
   address: { personal: true, load: () => import('../pages/profile/address/address') },
@@ -198,11 +215,18 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     personal: true,
     load: () => import('../pages/umroh/umroh-deposit-detail/umroh-deposit-detail'),
   },
-  'umroh-order-detail': { personal: true, load: () => import('../pages/umroh/umroh-order-detail/umroh-order-detail') },
+  'umroh-order-detail': {
+    opener: 'umroh-order-list',
+    personal: true,
+    load: () => import('../pages/umroh/umroh-order-detail/umroh-order-detail'),
+  },
   'umroh-order-list': { personal: 'known', load: () => import('../pages/umroh/umroh-order-list/umroh-order-list') },
   'umroh-package-list': { load: () => import('../pages/umroh/umroh-package-list/umroh-package-list') },
   'umroh-package': { load: () => import('../pages/umroh/umroh-package/umroh-package') },
-  'umroh-package-detail': { load: () => import('../pages/umroh/umroh-package-detail/umroh-package-detail') },
+  'umroh-package-detail': {
+    opener: 'umroh-package-list',
+    load: () => import('../pages/umroh/umroh-package-detail/umroh-package-detail'),
+  },
   'umroh-saving-detail': { personal: 'known', load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
   'umroh-saving': { personal: 'known', load: () => import('../pages/umroh/umroh-saving/umroh-saving') },
   'umroh-confirmation-deposit-modal': {
@@ -227,7 +251,11 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     personal: true,
     load: () => import('../pages/umroh/umroh-new-financial-planner-modal/umroh-new-financial-planner-modal'),
   },
-  'umroh-order-modal': { personal: true, load: () => import('../pages/umroh/umroh-order-modal/umroh-order-modal') },
+  'umroh-order-modal': {
+    opener: 'umroh-package-list',
+    personal: true,
+    load: () => import('../pages/umroh/umroh-order-modal/umroh-order-modal'),
+  },
   'umroh-not-login-modal': { load: () => import('../pages/umroh/umroh-not-login-modal/umroh-not-login-modal') },
   'umroh-traveler-modal': {
     personal: true,
@@ -238,6 +266,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     load: () => import('../pages/umroh/umroh-statement-list-modal/umroh-statement-list-modal'),
   },
   'hajj-create-submission': {
+    opener: 'hajj-before-create-submission',
     personal: true,
     load: () => import('../pages/hajj/hajj-create-submission/hajj-create-submission'),
   },
@@ -246,15 +275,18 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     load: () => import('../pages/hajj/hajj-edit-submission/hajj-edit-submission'),
   },
   'hajj-history-submission': {
+    opener: 'hajj-submission-list',
     personal: true,
     load: () => import('../pages/hajj/hajj-history-submission/hajj-history-submission'),
   },
   'hajj-home': { load: () => import('../pages/hajj/hajj-home/hajj-home') },
   'hajj-preview-submission': {
+    opener: 'hajj-submission-list',
     personal: true,
     load: () => import('../pages/hajj/hajj-preview-submission/hajj-preview-submission'),
   },
   'hajj-submission-detail': {
+    opener: 'hajj-submission-list',
     personal: true,
     load: () => import('../pages/hajj/hajj-submission-detail/hajj-submission-detail'),
   },
@@ -332,7 +364,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
     segment: 'history-filter',
     load: () => import('../pages/wallet/history-filter/history-filter'),
   },
-  'top-up-form': { personal: true, load: () => import('../pages/wallet/top-up-form/top-up-form') },
+  'top-up-form': { opener: 'top-up', personal: true, load: () => import('../pages/wallet/top-up-form/top-up-form') },
   'top-up-instruction': { load: () => import('../pages/wallet/top-up-instruction/top-up-instruction') },
   'atm-top-up-instruction': { load: () => import('../pages/wallet/atm-top-up-instruction/atm-top-up-instruction') },
   'internet-top-up-instruction': {
@@ -433,6 +465,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.order.detail': {
     segment: 'dropship-order-detail.page',
+    opener: 'dropship.order.index',
     personal: true,
     load: () => import('../pages/dropship/dropship-order-detail/dropship-order-detail'),
   },
@@ -450,6 +483,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.product.detail': {
     segment: 'dropship-product-detail.page',
+    opener: 'dropship.product.index',
     load: () => import('../pages/dropship/dropship-product-detail/dropship-product-detail'),
   },
   'dropship.product.index': {
@@ -478,6 +512,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.review.order.detail': {
     segment: 'dropship-review-order-detail.page',
+    opener: 'dropship.review.order.index',
     personal: true,
     load: () => import('../pages/dropship/dropship-review-order-detail/dropship-review-order-detail'),
   },
@@ -488,6 +523,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'dropship.review.index': {
     segment: 'dropship-review-index.page',
+    opener: 'dropship.product.index',
     load: () => import('../pages/dropship/dropship-review-index/dropship-review-index'),
   },
   'dropship.stockist.modal.order': {

@@ -22,7 +22,7 @@ export class AddressBar {
 
   /** The page whose address the app was opened at, if any. */
   asked(): Step | undefined {
-    const page = this.pageLoader.nameOf(location.hash.replace(/^#\/?/, ''));
+    const page = this.pageLoader.pageAt(location.hash.replace(/^#\/?/, ''));
     if (!page) return undefined;
     return TABS.includes(page) ? { page: Page.Tab, params: { selectedIndex: TABS.indexOf(page) } } : page;
   }

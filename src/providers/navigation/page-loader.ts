@@ -10,6 +10,8 @@ import { whenIdle } from './when-idle';
 export type DeepLink<P extends Type<unknown> = Type<unknown>> = {
   /** The page's part of the address, where it differs from its name. */
   segment?: string;
+  /** Where its record is chosen: the address alone doesn't tell which one the page is to show. */
+  opener?: PageName;
   /**
    * The page is about whoever is signed in: while that is nobody, or nobody knows who, the guest wall takes its place.
    * "known" is for a page that guests may see too, but not those whose sign-in has expired.
@@ -66,8 +68,10 @@ export class PageLoader {
     return (await firstValueFrom(file)).default;
   }
 
-  nameOf(segment: string): PageName | undefined {
-    return (Object.keys(this.links) as PageName[]).find((name) => this.segmentOf(name) === segment);
+  /** What opens at an address. */
+  pageAt(segment: string): PageName | undefined {
+    const page = (Object.keys(this.links) as PageName[]).find((name) => this.segmentOf(name) === segment);
+    return page && (this.links[page].opener ?? page);
   }
 
   segmentOf(name: PageName): string {
