@@ -20,6 +20,18 @@ test('a city is looked up among those of its province', async ({ app, page, sand
   expect(keywords).toEqual(['', '', 'bogor', 'x', '']);
 });
 
+test('a field shows what was picked before the sheet has gone', async ({ app, page }) => {
+  await app.signInAs('ayu');
+  await app.open('register-completion');
+  const province = page.locator('app-province-input').first();
+  await province.click();
+  const shown = province.evaluate(
+    (field) => new Promise((done) => document.addEventListener('didDismiss', () => done(field.textContent))),
+  );
+  await page.getByRole('listitem').filter({ hasText: 'DKI Jakarta' }).click();
+  expect(await shown).toContain('DKI Jakarta');
+});
+
 test('partners chosen before come in ticked, and what is unticked stays so when more arrive', async ({
   app,
   page,

@@ -27,8 +27,6 @@ export interface ModalOptions extends Pick<
 }
 
 interface OpenOptions extends ModalOptions {
-  /** Gives the result when the modal begins to leave, so that the page shows it by the time it is uncovered. */
-  early?: boolean;
   /** Others of the same page leave with it: they look as if they were one. */
   together?: boolean;
 }
@@ -54,15 +52,15 @@ export class ModalRegistry {
 
   modals: Modal[] = [];
 
-  /** Gives what the page was dismissed with. */
+  /** Gives what the page was dismissed with when it begins to leave: what it uncovers shows that already. */
   async open<N extends PageName>(
     page: N,
     params?: ParamsOf<N>,
-    { early, together, ...options }: OpenOptions = {},
+    { together, ...options }: OpenOptions = {},
   ): Promise<ResultOf<N> | undefined> {
     const modal = await this.create(page, params, options);
     if (together) void modal.onWillDismiss().then(() => this.dismissEqual(modal));
-    const closed = early ? modal.onWillDismiss() : modal.onDidDismiss(); // it may go while it is still coming
+    const closed = modal.onWillDismiss(); // it may go while it is still coming
     await modal.present();
     return (await closed).data;
   }

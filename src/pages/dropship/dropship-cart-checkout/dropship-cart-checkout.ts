@@ -182,7 +182,7 @@ export default class QiranaDropshipCartCheckoutPage {
 
   protected async handleEditAddress(): Promise<void> {
     const { CartUserAddress } = Page.Dropship.Order.Modal;
-    const destination = await this.modalCtrl.open(CartUserAddress, undefined, { early: true });
+    const destination = await this.modalCtrl.open(CartUserAddress);
     if (!destination) return;
     this.draft.sendTo(destination);
     this.leadOn();
@@ -192,7 +192,7 @@ export default class QiranaDropshipCartCheckoutPage {
     const before = this.draft.destination();
     const customer = before instanceof DropshipCustomer ? before : undefined;
     const params = { isDonation: this.isDonation(), customer };
-    const answer = await this.modalCtrl.open(Page.Dropship.Order.Modal.CartCustomer, params, { early: true });
+    const answer = await this.modalCtrl.open(Page.Dropship.Order.Modal.CartCustomer, params);
     const chosen = answer?.result.customer;
     if (!(chosen instanceof DropshipCustomer)) return;
     this.draft.sendTo(chosen);
@@ -262,7 +262,7 @@ export default class QiranaDropshipCartCheckoutPage {
     const order = this.cart()!.id;
     const payload = this.draft.stockistOrders()?.filter(({ shipping_cost }) => shipping_cost);
     const params = { order, latitude, longitude, subDistrict, address, payload };
-    const choices = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Order, params, { early: true });
+    const choices = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Order, params);
     if (choices) this.draft.choose(choices);
   }
 

@@ -88,7 +88,7 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
       subDistrict: this.subDistrict(),
       address: this.address(),
     };
-    const cost = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Shipping, params, { early: true });
+    const cost = await this.modalCtrl.open(Page.Dropship.Stockist.Modal.Shipping, params);
     if (!(cost instanceof ShippingCost)) return;
     this.pushPayload({
       stockist: String(stockist!.id),

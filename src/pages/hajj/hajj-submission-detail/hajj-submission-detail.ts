@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -9,6 +9,7 @@ import alertCircle from 'icons/alert-circle.svg';
 import checkmarkCircle from 'icons/checkmark-circle.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import locationOutline from 'icons/location-outline.svg';
+import timeOutline from 'icons/time-outline.svg';
 import { type Observable, map, mergeMap, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -32,8 +33,7 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
 
 interface Section {
   title: string;
-  /** Neither while that isn't known. */
-  state?: 'complete' | 'open';
+  state: 'complete' | 'open' | 'checked' | 'saved';
   text: string;
   /** The documents have a page of their own. */
   param?: SubmissionPart;
@@ -120,21 +120,32 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
   protected readonly isLacking = computed(
     () => !this.isFilledIn() || !this.city() || this.checks.city.value() === false,
   );
+  /** Whether it is complete now, only the service knows. */
+  private readonly edited = signal<SubmissionPart | 'documents' | undefined>(undefined);
   protected readonly sections = computed((): Section[] => {
     const { applicant, job, document } = this.hajjFinancing()?.completed_progress ?? {};
-    return [
+    const sections: Section[] = [
       applicant && this.isServed() === undefined
-        ? { title: 'Data Pemohon', text: this.regionText(), param: 'applicant-data' }
+        ? { title: 'Data Pemohon', state: 'checked', text: this.regionText(), param: 'applicant-data' }
         : sectionOf(applicant && this.isServed(), 'Data Pemohon', 'applicant-data'),
       sectionOf(job, 'Data Pekerjaan', 'job-data'),
       sectionOf(document, 'Dokumen', undefined, 'Dokumen pendukung'),
       sectionOf(true, 'Data Jamaah', 'participant-data'),
     ];
+    return sections.map((section) => {
+      const isSaved = this.financing.loading() && this.edited() === (section.param ?? 'documents');
+      return isSaved && section.state === 'open' ? { ...section, state: 'saved', text: 'Memuat ...' } : section;
+    });
   });
-  protected readonly icons = { complete: 'checkmark-circle', open: 'alert-circle' };
+  protected readonly icons = {
+    complete: 'checkmark-circle',
+    open: 'alert-circle',
+    checked: 'location-outline',
+    saved: 'time-outline',
+  };
 
   constructor() {
-    addIcons({ alertCircle, checkmarkCircle, ellipsisVertical, locationOutline });
+    addIcons({ alertCircle, checkmarkCircle, ellipsisVertical, locationOutline, timeOutline });
   }
 
   ngOnInit(): void {
@@ -180,18 +191,23 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
       param,
       hajjFinancing: this.hajjFinancing(),
     });
-    if (data) this.bindApplicantFinancial();
+    if (data) this.reload(param);
   }
 
   protected async showDocument(): Promise<void> {
     await this.modalCtrl.open(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
-    this.bindApplicantFinancial();
+    this.reload('documents');
   }
 
   protected showPreview(): void {
     if (!this.isFilledIn()) return;
     const page = this.isDraft() ? Page.Umroh.HajjPreviewSubmission : Page.Umroh.HajjHistorySubmission;
     void this.navCtrl.push(page, { hajjFinancing: this.hajjFinancing() });
+  }
+
+  private reload(edited: SubmissionPart | 'documents'): void {
+    this.edited.set(edited);
+    this.bindApplicantFinancial();
   }
 
   private onCancel(): Promise<void> {

@@ -66,11 +66,6 @@ export default class UmrohDepositDetailPage implements OnInit {
     else this.warn();
   }
 
-  protected close(): void {
-    void this.navCtrl.dismiss(this.plan());
-    this.confirming.set(false);
-  }
-
   private warn(): void {
     const options = {
       title: 'Saldo RDL Tidak Cukup',

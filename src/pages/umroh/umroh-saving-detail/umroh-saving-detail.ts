@@ -69,6 +69,8 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
       .listStatementsByWallet(wallet_id, true, { limit: 5, page: 1 })
       .pipe(map(({ data }) => data));
   });
+  /** The figures of before aren't shown as those of now. */
+  protected readonly isAwaited = computed(() => this.loaded.loading() && !this.loaded.value());
   /** Of the target, and no more than all of it. */
   protected readonly percentage = computed(() =>
     this.isBalanceCompleted() ? 100 : (this.balance() / this.target()) * 100,
@@ -141,8 +143,13 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
   /** Opens what hands back a plan once it has changed something. */
   private async change<N extends PageName>(page: N, params?: ParamsOf<N>, options?: ModalOptions): Promise<void> {
     const data = await this.modalCtrl.open(page, params, options);
-    if (data) this.bindItems();
-    else if (!this.myStorage.financialPlanner) this.restart(); // a renewal that broke off has ended the former plan
+    if (data) {
+      this.loaded.forget();
+      this.statements.forget();
+      this.bindItems();
+    } else if (!this.myStorage.financialPlanner) {
+      this.restart(); // a renewal that broke off has ended the former plan
+    }
   }
 
   protected run(request: Observable<unknown>): void {
