@@ -64,6 +64,25 @@ it('tells units that were added by what the row held before, and loads the cart'
   expect(toasts).toEqual(['Memeriksa apakah unit sudah masuk keranjang ...']);
 });
 
+it('counts what is tapped while a number is on its way, and sends the last', async () => {
+  const { cartService, requests } = await setUp({
+    'PATCH /carts/4/qty': () => (requests.at(-1)?.includes('"qty":9') ? refusal('Unit tidak mencukupi') : {}),
+    'GET /investors/7/carts': () => (requests.length === 1 ? [row(4, 2, 1), row(5, 1, 1)] : refusal('', 500)),
+  });
+  const units = async () => (await firstValueFrom(cartService.cart$)).map(({ qty }) => qty);
+  const ask = (qty: number) => firstValueFrom(cartService.updateCampaignQuantity(4, qty));
+  await firstValueFrom(cartService.refreshCart());
+  const answers = [3, 4, 5].map(ask);
+  await expect(units()).resolves.toEqual([5, 1]);
+  await expect(Promise.all(answers)).resolves.toEqual([true, true, true]);
+  await expect(units()).resolves.toEqual([5, 1]); // though the cart couldn't be loaded
+  await expect(ask(9)).resolves.toBe(false);
+  await expect(units()).resolves.toEqual([5, 1]);
+  expect(requests.filter((request) => request.startsWith('PATCH'))).toEqual(
+    [3, 5, 9].map((qty) => `PATCH /carts/4/qty {"qty":${qty}}`),
+  );
+});
+
 it('loads the cart after a change, tells why one was refused, and takes back none that was made', async () => {
   const changes = [{}, refusal('Unit tidak mencukupi'), {}];
   const carts = [[], [], refusal('Sedang sibuk')];

@@ -5,10 +5,15 @@ import {
   type Observable,
   ReplaySubject,
   catchError,
+  combineLatest,
+  defer,
+  finalize,
   ignoreElements,
+  last,
   map,
   merge,
   of,
+  repeat,
   share,
   switchMap,
   tap,
@@ -39,9 +44,14 @@ export class CartService {
   private readonly myStorage = inject(MyStorage);
   private readonly writes = inject(Writes);
   private readonly cart = new BehaviorSubject<CartItem[]>([]);
+  /** Units that rows are to have, until the service has answered. */
+  private readonly wanted = new BehaviorSubject<ReadonlyMap<number, number>>(new Map());
+  private readonly unitChanges = new Map<number, Observable<boolean>>();
   private countdown: Countdown | null = null;
 
-  readonly cart$ = this.cart.asObservable();
+  readonly cart$ = combineLatest([this.cart, this.wanted]).pipe(
+    map(([cart, wanted]) => cart.map((row) => ({ ...row, qty: wanted.get(row.id) ?? row.qty }))),
+  );
   readonly cartSummary$: Observable<CartSummary> = this.cart$.pipe(map(summarize));
   /** Until the first row expires; who watches it has the cart loaded again when it does. */
   readonly cartTimer$: Observable<HoursAndMinutes> = this.cart$.pipe(
@@ -97,16 +107,46 @@ export class CartService {
     );
   }
 
+  /** Shows the number at once. Of those that are asked for while one is on its way, the last follows it. */
   updateCampaignQuantity(id: number, qty: number): Observable<boolean> {
-    return this.change(this.api.patch(`/carts/${id}/qty`, { qty }));
+    this.want(id, qty);
+    const running = this.unitChanges.get(id);
+    if (running) return running;
+    let sent = 0;
+    const accept = () => this.cart.next(this.cart.value.map((row) => (row.id === id ? { ...row, qty: sent } : row)));
+    const next = defer(() => {
+      sent = this.wanted.value.get(id)!;
+      return this.thenLoad(this.api.patch(`/carts/${id}/qty`, { qty: sent }).pipe(tap(accept)));
+    });
+    const isLast = () => [sent, undefined].includes(this.wanted.value.get(id));
+    const change = this.send(
+      next.pipe(
+        repeat({ delay: () => (isLast() ? EMPTY : of(0)) }),
+        last(),
+        finalize(() => {
+          this.unitChanges.delete(id);
+          this.want(id);
+        }),
+      ),
+    );
+    this.unitChanges.set(id, change);
+    return change;
   }
 
   reset(): void {
+    this.wanted.next(new Map());
     this.show([]);
   }
 
   private get investorId() {
     return this.myStorage.user?.investor?.id ?? 0;
+  }
+
+  private want(id: number, qty?: number): void {
+    const wanted = new Map(this.wanted.value);
+    if (qty === undefined) wanted.delete(id);
+    else wanted.set(id, qty);
+    this.wanted.next(wanted);
   }
 
   private show(cart: CartItem[]): void {
@@ -135,12 +175,19 @@ export class CartService {
   }
 
   private change(request: Observable<unknown>): Observable<boolean> {
-    const change = request.pipe(
+    return this.send(this.thenLoad(request));
+  }
+
+  private thenLoad(request: Observable<unknown>): Observable<true> {
+    return request.pipe(
       tap({ error: (failure: RequestFailure) => isRefusal(failure) || this.follow().subscribe() }),
       // what is in the cart is there, though it can't be loaded: to say no would have it added twice
-      switchMap(() => this.refreshCart().pipe(catchError(() => of(undefined)))),
+      switchMap(() => this.load().pipe(catchError(() => of(undefined)))),
       map(() => true),
     );
+  }
+
+  private send(change: Observable<true>): Observable<boolean> {
     return this.writes.send(change).pipe(catchError(() => of(false)));
   }
 }

@@ -81,8 +81,8 @@ export default class CartPage implements OnInit, OnDestroy {
   protected readonly loaded = new LoadedRecord(() => this.cartService.refreshCart(), {
     held: () => this.cart()[0],
   });
-  /** What is shown isn't what will be ordered any more. */
-  protected readonly changing = signal(false);
+  /** How many changes the service hasn't accepted yet: what is shown may not be what will be ordered. */
+  protected readonly changing = signal(0);
 
   ngOnInit(): void {
     if (this.myStorage.user?.investor?.id) this.refresh();
@@ -96,9 +96,9 @@ export default class CartPage implements OnInit, OnDestroy {
     this.myLoading.spare(() => this.subscriber.subscribe(this, this.loaded.load()));
   }
 
-  /** The row shows the new number once the service has accepted it. */
+  /** Further taps are counted meanwhile. */
   protected changeUnits({ id }: CartItem, units: number): void {
-    this.change(this.cartService.updateCampaignQuantity(id, units));
+    this.myLoading.spare(() => this.change(this.cartService.updateCampaignQuantity(id, units)));
   }
 
   protected remove({ id }: CartItem): void {
@@ -123,12 +123,12 @@ export default class CartPage implements OnInit, OnDestroy {
   }
 
   private change(request: Observable<boolean>): void {
-    this.changing.set(true);
+    this.changing.update((count) => count + 1);
     this.subscriber.subscribe(
       this,
       request.pipe(
         takeUntil(this.writes.unsure$),
-        finalize(() => this.changing.set(false)),
+        finalize(() => this.changing.update((count) => count - 1)),
       ),
     );
   }
