@@ -163,3 +163,14 @@ test('a portfolio that did not load is not called empty', async ({ app, page, sa
   await page.getByRole('button', { name: 'Coba Lagi' }).click();
   await expect(page.getByText('Peruntukan Dana').first()).toBeVisible();
 });
+
+test('who is no lender reads that he has nothing', async ({ app, page }) => {
+  await app.signInAs('tono');
+  for (const [segment, term] of [
+    ['portfolio', 'Total Pendanaan'],
+    ['withdraw', 'Laba Diterima'],
+  ]) {
+    await app.open(segment);
+    await expect(page.locator('dl > div', { hasText: term })).toContainText(/Rp ?0/);
+  }
+});

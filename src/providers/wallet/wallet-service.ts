@@ -116,12 +116,11 @@ export class WalletService {
   }
 
   /** Keeps the lender's totals for the whole app. */
-  summaryPortfoliosByInvestor({ id }: { id: number }): Observable<void> {
+  summaryPortfoliosByInvestor({ id }: { id: number }): Observable<PortfolioSummary> {
     const isSamePerson = this.myStorage.samePerson();
     const stored = this.api.get<object>(`/investors/${id}/summary-portfolios`).pipe(
-      map((summary) => {
-        if (isSamePerson()) this.myStorage.portfolioSummary = new PortfolioSummary(summary);
-      }),
+      map((summary) => new PortfolioSummary(summary)),
+      tap((summary) => isSamePerson() && (this.myStorage.portfolioSummary = summary)),
     );
     return this.request(stored, 'Could not load summary portfolios');
   }

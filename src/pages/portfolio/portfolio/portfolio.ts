@@ -90,8 +90,7 @@ export default class PortfolioPage {
   }
 
   private bindTab(index: number): void {
-    const { token, user } = this.myStorage;
-    if (!token || !user?.investor) return;
+    if (!this.myStorage.token || !this.myStorage.user) return;
     if (index === 0) this.summary()?.bindSummary();
     if (index === 1) this.fundings()?.bindPaymentList();
     if (index === 2) this.schedule()?.bindInstallmentSchedule();

@@ -10,6 +10,7 @@ import { KvPriceComponent } from '../../../../components/qirana/kv-price/kv-pric
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import { emptyPage } from '../../../../models/base/pagination';
 import type { MonthlyInstallmentSummary } from '../../../../models/funding/installment-summary';
+import { PortfolioSummary } from '../../../../models/funding/portfolio-summary';
 import { InstallmentService } from '../../../../providers/funding/installment-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { PagedList } from '../../../../providers/lists/paged-list';
@@ -56,11 +57,16 @@ export class PortfolioSummaryComponent implements OnDestroy {
   readonly trend = viewChild.required(ProfitTrendComponent);
 
   /** Other pages show them too, so they are read from the storage. */
-  protected readonly summary = toSignal(this.myStorage.portfolioSummaryChanged$);
+  private readonly stored = toSignal(this.myStorage.portfolioSummaryChanged$);
   protected readonly totals = new LoadedRecord(
-    () => this.userService.ofLender((lender) => this.walletService.summaryPortfoliosByInvestor(lender), undefined),
-    { held: this.summary },
+    () =>
+      this.userService.ofLender(
+        (lender) => this.walletService.summaryPortfoliosByInvestor(lender),
+        new PortfolioSummary(),
+      ),
+    { held: this.stored },
   );
+  protected readonly summary = computed(() => this.stored() ?? this.totals.value());
   protected readonly unknown = computed(() => !this.summary() && !this.totals.failed());
   protected readonly hasRange = computed(() => {
     const summary = this.summary();

@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Subject } from 'rxjs';
 import { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
+import { serve } from '../../../../testing/network';
 import { ProfitTrendComponent } from './profit-trend';
 
 it('marks the year whose figures stand, whatever fails or comes late', async () => {
@@ -12,6 +13,7 @@ it('marks the year whose figures stand, whatever fails or comes late', async () 
     return answer;
   };
   TestBed.overrideProvider(PortfolioService, { useValue: { portfolioPaidProfitByYear } });
+  await serve({});
   const fixture = TestBed.createComponent(ProfitTrendComponent);
   const element = fixture.nativeElement as HTMLElement;
   const tap = (chip: number) => element.querySelectorAll('button')[chip]!.click();

@@ -5,6 +5,7 @@ import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-p
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { UserService } from '../../../../providers/people/user-service';
 import { ProfitChartComponent } from '../profit-chart/profit-chart';
 
 interface PaidProfit {
@@ -44,12 +45,15 @@ interface PaidProfit {
 export class ProfitTrendComponent implements OnDestroy {
   private readonly portfolioService = inject(PortfolioService);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly userService = inject(UserService);
 
   private readonly thisYear = signal(new Date().getFullYear());
   protected readonly years = computed(() => [this.thisYear() - 1, this.thisYear()]);
   protected readonly profit: LoadedRecord<PaidProfit> = new LoadedRecord(() => {
     const year = this.todayYear();
-    return this.portfolioService.portfolioPaidProfitByYear(year).pipe(map((paid) => ({ year, paid })));
+    return this.userService
+      .ofLender(() => this.portfolioService.portfolioPaidProfitByYear(year), [])
+      .pipe(map((paid) => ({ year, paid })));
   });
   /** Marked as soon as it is tapped; a year that can't be loaded gives the mark back to the one that is shown. */
   protected readonly todayYear = linkedSignal(() => this.profit.value()?.year ?? this.thisYear());
