@@ -26,7 +26,7 @@ import { QiranaImageComponent } from '../../qirana/image/image';
       @let count = cart()?.items?.length;
       <ion-button [attr.aria-label]="cartName()" (click)="handleCartClicked()">
         <qirana-icon slot="icon-only" name="cart" />
-        @if (count !== 0 && cart() !== null) {
+        @if (count) {
           <span class="count">{{ count }}</span>
         }
       </ion-button>
