@@ -55,7 +55,11 @@ export default class BeforeLoginPage implements OnInit, OnDestroy {
   private readonly token = toSignal(this.myStorage.tokenChanged$);
   private readonly user = toSignal(this.myStorage.userChanged$);
   private readonly isSigningIn = signal(false);
-  protected readonly isUnknown = computed(() => !!this.token() && !this.user() && !this.isSigningIn());
+  /** The account is there now, and the page leaves. */
+  protected readonly isFound = signal(false);
+  protected readonly isUnknown = computed(
+    () => !!this.token() && !this.isSigningIn() && (!this.user() || this.isFound()),
+  );
 
   constructor() {
     addIcons({ logoApple, logoFacebook, logoGoogle });
@@ -68,7 +72,11 @@ export default class BeforeLoginPage implements OnInit, OnDestroy {
       skip(1),
       filter((user) => !!user && !this.isSigningIn()),
     );
-    this.subscriber.subscribe(this, found.pipe(tap(() => void this.leave())));
+    const leave = () => {
+      this.isFound.set(true);
+      void this.leave();
+    };
+    this.subscriber.subscribe(this, found.pipe(tap(leave)));
   }
 
   ngOnDestroy(): void {

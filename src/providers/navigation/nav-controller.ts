@@ -231,7 +231,9 @@ export class NavController {
   }
 
   private async fetch(steps: Step[]): Promise<{ names: PageName[]; views: View[] }> {
-    const named = steps.map((step) => (typeof step === 'string' ? { page: step, params: undefined } : step));
+    const named = steps
+      .map((step) => (typeof step === 'string' ? { page: step, params: undefined } : step))
+      .filter(({ page }, index) => index === steps.length - 1 || !this.pageLoader.isShut(page)); // one guest wall will do
     const views = await Promise.all(named.map(({ page, params }) => this.pageLoader.load(page, params)));
     return { names: named.map(({ page }) => page), views };
   }

@@ -34,12 +34,13 @@ export class PageLoader {
 
   /** The page's class, with those of the parameters that it takes: openers may hand over more. */
   async load(name: PageName, params: object = {}): Promise<View> {
+    const link = this.links[name];
+    const component = 'page' in link ? link.page : await this.fetch(link.load);
+    // not before: the session may have ended meanwhile
     if (this.isShut(name)) {
       const payload: ShutPage = { shut: name, params, userId: this.myStorage.lastUserId };
       return this.load(Page.BeforeLogin, { payload, full: true });
     }
-    const link = this.links[name];
-    const component = 'page' in link ? link.page : await this.fetch(link.load);
     const inputs = reflectComponentType(component)?.inputs.map((input) => input.templateName) ?? [];
     const taken = Object.entries(params).filter(([name]) => inputs.includes(name));
     return { component, componentProps: Object.fromEntries(taken) };

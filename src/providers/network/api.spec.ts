@@ -136,6 +136,19 @@ describe('after a 401', () => {
     await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401 });
     expect([requests, myStorage.token]).toEqual([['GET /x'], null]);
   });
+
+  it('leaves who has signed in anew alone, though an earlier request is refused only then', async () => {
+    const { api, fetch, myStorage } = await setUp();
+    const { loginData, user } = myStorage;
+    const refused = () => Promise.resolve(new Response('{}', { status: 401 }));
+    fetch.mockImplementationOnce(refused).mockImplementationOnce(refused);
+    fetch.mockImplementationOnce(() => {
+      Object.assign(myStorage, { loginData, token: 'new', user });
+      return refused();
+    });
+    await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401 });
+    expect(myStorage.user).toEqual(user);
+  });
 });
 
 describe('without a service', () => {

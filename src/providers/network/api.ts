@@ -159,7 +159,11 @@ export class Api {
 
   private request<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
     const isSamePerson = this.myStorage.samePerson();
-    const once = defer(() => this.send<T>(verb, path, payload, options));
+    let bearer: string | null = null;
+    const once = defer(() => {
+      ({ bearer } = this);
+      return this.send<T>(verb, path, payload, options);
+    });
     const request: Observable<T> = once.pipe(
       catchError((failure: RequestFailure) => {
         // what one person sent is never repeated for the next
@@ -180,7 +184,8 @@ export class Api {
     );
     return request.pipe(
       catchError((failure: RequestFailure) => {
-        if (failure.code === 401 && isSamePerson()) this.signOut();
+        // a late refusal says nothing of a token that has come since
+        if (failure.code === 401 && isSamePerson() && bearer === this.bearer) this.signOut();
         return throwError(() => failure);
       }),
     );
