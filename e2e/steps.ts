@@ -75,7 +75,7 @@ export async function chooseCouriers(page: Page, ...stockists: string[]): Promis
 export async function payInShop(page: Page): Promise<void> {
   await page.getByRole('radio', { name: 'BNI Virtual Account', exact: true }).check();
   await page.locator('qirana-sum-bar').getByRole('button', { name: 'Lanjutkan' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).dblclick();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Lanjutkan' }).last().dblclick();
 }
 
 /** From the open cart to the ways to pay. */
