@@ -73,6 +73,7 @@ async function setUp() {
 }
 
 it('shows a message once its field was changed, that of the first rule broken', async () => {
+  const told = vi.spyOn(console, 'error').mockReturnValue();
   const { fields, messages, type, events } = await setUp();
   fields[0]!.focus();
   fields[0]!.blur();
@@ -81,7 +82,9 @@ it('shows a message once its field was changed, that of the first rule broken', 
   expect(await messages()).toEqual(['Panjang username minimal 5 karakter', '', '']);
   type(0, 'AMIRA');
   type(1, 'x');
+  expect(told).not.toHaveBeenCalled();
   expect(await messages()).toEqual(['Format username salah', 'Attribute mobile is pattern', '']);
+  expect(told).toHaveBeenCalledWith('No message tells that "mobile" is "pattern"');
   type(0, 'amira');
   expect(await messages()).toEqual(['', 'Attribute mobile is pattern', '']);
   expect(events.at(-1)).toEqual(['changed', { data: { username: 'amira', mobile: 'x', note: '' }, status: 'INVALID' }]);

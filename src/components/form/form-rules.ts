@@ -39,8 +39,10 @@ export abstract class FormRules<Value extends object = object> {
     const name = this.getFormControlName(control);
     if (name === null) return null;
     const messages = this.errorMessages as Record<string, Record<string, (failure: unknown) => string> | undefined>;
-    const message = messages[name]?.[key]?.(failure) ?? this.defaultErrorMessage;
-    return message.replace(':attribute:', name).replace(':constraint:', key);
+    const message = messages[name]?.[key]?.(failure);
+    if (message !== undefined) return message;
+    console.error(`No message tells that "${name}" is "${key}"`);
+    return this.defaultErrorMessage.replace(':attribute:', name).replace(':constraint:', key);
   }
 
   getFormControlName(control: AbstractControl): string | null {

@@ -11,5 +11,7 @@ it('speaks Indonesian first, and the chosen language from then on', async () => 
   expect(translator.instant('common.camera.text', { other: 1 })).toBe('Tekan untuk [label]');
   await translator.use('EN');
   expect([translator.currentLang, translator.instant('common.close')]).toEqual(['EN', 'Close']);
+  const told = vi.spyOn(console, 'error').mockReturnValue();
   expect([translator.instant('common.lost'), translator.instant('lost.lost.close')]).toEqual(['', '']);
+  expect(told).toHaveBeenCalledTimes(2);
 });

@@ -21,12 +21,14 @@ export function addIcons(icons: Record<string, string>): void {
   host: { 'aria-hidden': 'true' },
 })
 export class QiranaIconComponent {
-  readonly name = input<string>();
+  readonly name = input.required<string>();
 
   constructor() {
     const element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
     effect(() => {
-      element.innerHTML = drawings.get(this.name() ?? '') ?? '';
+      const drawing = drawings.get(this.name());
+      if (!drawing) console.error(`No icon is called "${this.name()}"`);
+      element.innerHTML = drawing ?? '';
     });
   }
 }

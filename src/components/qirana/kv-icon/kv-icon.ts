@@ -50,7 +50,7 @@ const GLYPHS: Record<string, string | undefined> = {
 @Component({
   selector: 'kv-icon',
   imports: [QiranaIconComponent],
-  template: '<qirana-icon [name]="glyphs[name()]" class="color-{{ color() }}" />',
+  template: '<qirana-icon [name]="glyphs[name()] ?? name()" class="color-{{ color() }}" />',
 })
 export class KvIconComponent {
   readonly name = input('');

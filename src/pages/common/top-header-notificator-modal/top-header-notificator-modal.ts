@@ -6,11 +6,11 @@ import informationCircle from 'icons/information-circle.svg';
 import logIn from 'icons/log-in.svg';
 import personCircle from 'icons/person-circle.svg';
 import { type Observable, forkJoin, map, of, switchMap, tap } from 'rxjs';
-import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { ContractsToSignComponent } from '../../../components/qirana/contracts-to-sign/contracts-to-sign';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
+import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -22,48 +22,42 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 
 interface Step {
   icon: string;
-  /** Keys of the dictionary, or the texts themselves. */
   heading: string;
   text: string;
   /** The page that leads to it; the profile is completed without one. */
   landing?: 'digisign-landing' | 'digisign-contract-sign-landing' | 'digisign-sign-landing';
 }
 
-const PROFILE: Step = {
-  icon: 'person-circle',
-  heading: 'notification.completion.title',
-  text: 'Lengkapi profil kamu untuk proses verifikasi',
-};
-const ACTIVATION: Step = {
-  icon: 'information-circle',
-  heading: 'digisign.activate',
-  text: 'digisign.activate-desc',
-  landing: Page.DigisignLanding,
-};
-const CONTRACT: Step = {
-  icon: 'log-in',
-  heading: 'Tanda Tangan Akad Wakalah',
-  text: 'Tandatangani dokumen akad wakalah kamu',
-  landing: Page.DigisignContractSignLanding,
-};
-const LETTER: Step = {
-  icon: 'log-in',
-  heading: 'digisign.sign',
-  text: 'digisign.sign-desc',
-  landing: Page.DigisignSignLanding,
-};
+const stepsOf = (text: (key: string) => string): Record<'profile' | 'activation' | 'contract' | 'letter', Step> => ({
+  profile: {
+    icon: 'person-circle',
+    heading: text('notification.completion.title'),
+    text: 'Lengkapi profil kamu untuk proses verifikasi',
+  },
+  activation: {
+    icon: 'information-circle',
+    heading: text('digisign.activate'),
+    text: text('digisign.activate-desc'),
+    landing: Page.DigisignLanding,
+  },
+  contract: {
+    icon: 'log-in',
+    heading: 'Tanda Tangan Akad Wakalah',
+    text: 'Tandatangani dokumen akad wakalah kamu',
+    landing: Page.DigisignContractSignLanding,
+  },
+  letter: {
+    icon: 'log-in',
+    heading: text('digisign.sign'),
+    text: text('digisign.sign-desc'),
+    landing: Page.DigisignSignLanding,
+  },
+});
 
 /** Behind the bell: the next step that the lender has to take. */
 @Component({
   selector: 'page-top-header-notificator-modal',
-  imports: [
-    ContractsToSignComponent,
-    IonContent,
-    PageHeaderComponent,
-    QiranaIconComponent,
-    TaskComponent,
-    TranslatePipe,
-  ],
+  imports: [ContractsToSignComponent, IonContent, PageHeaderComponent, QiranaIconComponent, TaskComponent],
   templateUrl: './top-header-notificator-modal.html',
   styleUrl: './top-header-notificator-modal.css',
 })
@@ -75,6 +69,7 @@ export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy 
   private readonly rootNav = inject(RootNav);
   private readonly service = inject(TopNotificatorService);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly translator = inject(TranslateProvider);
 
   private readonly contractSigned = signal(false);
   private readonly letterSigned = signal(false);
@@ -86,14 +81,15 @@ export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy 
   protected readonly due = computed<Step | 'loading' | 'contracts' | null>(() => {
     const user = this.user();
     if (!user) return null;
-    if (!this.service.isCompleted(user)) return PROFILE;
+    const steps = stepsOf((key) => this.translator.instant(key));
+    if (!this.service.isCompleted(user)) return steps.profile;
     const accepted = this.service.isReviewed(user) || this.service.isVerified(user);
-    if (accepted && this.service.isDigisignRegistered(user)) return ACTIVATION;
+    if (accepted && this.service.isDigisignRegistered(user)) return steps.activation;
     if (!accepted || !this.service.isDigisignActivated(user)) return 'contracts';
     if (this.loading()) return 'loading';
     const { contract_document_id: contract, loa_document_id: letter } = user.investor!;
-    if (contract && !this.contractSigned()) return CONTRACT;
-    return letter && !this.letterSigned() ? LETTER : null;
+    if (contract && !this.contractSigned()) return steps.contract;
+    return letter && !this.letterSigned() ? steps.letter : null;
   });
 
   constructor() {

@@ -8,7 +8,8 @@ const chosen = (choices: object) => Object.entries(choices).map(([key, value]) =
 
 it('asks for what each control means, and for further pages of the same', async () => {
   const results: Record<string, unknown> = {};
-  const pages = { pagination: { current_page: 1, last_page: 2 }, data: [{ id: 1, contribution_amount: 5 }] };
+  const funding = { id: 1, status: 'going', portfolioable_type: 'portfolio_waqf', contribution_amount: 5 };
+  const pages = { pagination: { current_page: 1, last_page: 2 }, data: [funding] };
   TestBed.configureTestingModule({ providers: [{ provide: NavController, useValue: {} }] });
   const { requests } = await serve({ 'GET /investors/7/portfolios': pages }, results);
   const fixture = TestBed.createComponent(PortfolioFundingsComponent);
