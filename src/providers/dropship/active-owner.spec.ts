@@ -58,7 +58,7 @@ it('tells when people act as somebody else, and only then', async () => {
   store.write('auth', { user: new DropshipUser(SITI) });
   expect(owners).toEqual([]);
   myStorage.dropshipActiveUserType = 'merchant';
-  await vi.waitFor(() => expect(owners).toEqual(['merchants/7']));
+  await vi.waitFor(() => expect(owners).toEqual([{ type: 'merchants', id: 7 }]));
 });
 
 it.each(['user', 'merchant'] as const)('tells a request for the %s that nobody can be found', async (role) => {

@@ -21,6 +21,8 @@ interface Found {
   id: number;
 }
 
+const isSame = (one: Owner | null, other: Owner | null) => one?.type === other?.type && one?.id === other?.id;
+
 /** For whom people act in the reseller's shop: for themselves in the role "user", else for their shop. */
 @Injectable({ providedIn: 'root' })
 export class ActiveOwner {
@@ -28,14 +30,19 @@ export class ActiveOwner {
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly myStorage = inject(MyStorage);
 
-  /** People begin to act for somebody else: what was loaded for the one before has to be loaded anew. */
-  readonly changed$: Observable<unknown> = this.myStorage.dropshipActiveUserTypeChanged$.pipe(
+  /** For what is shown: nothing until the user or the shop has come. It never fails. */
+  readonly owner$ = this.myStorage.dropshipActiveUserTypeChanged$.pipe(
     switchMap((): Observable<Found | null> =>
       this.isUser ? this.authRepository.getUser$ : this.merchantRepository.getUserMerchant$,
     ),
-    filter((record) => record !== null),
-    map(({ id }) => `${this.type}/${id}`),
-    distinctUntilChanged(),
+    map((record): Owner | null => record && { type: this.type, id: record.id }),
+    distinctUntilChanged(isSame),
+  );
+
+  /** People begin to act for somebody else: what was loaded for the one before has to be loaded anew. */
+  readonly changed$: Observable<unknown> = this.owner$.pipe(
+    filter((owner) => owner !== null),
+    distinctUntilChanged<Owner>(isSame),
     skip(1),
   );
 

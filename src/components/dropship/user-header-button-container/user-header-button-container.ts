@@ -2,13 +2,13 @@ import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import cart from 'icons/cart.svg';
-import { EMPTY, type Observable, catchError, combineLatest, filter, map, switchMap, tap } from 'rxjs';
+import { EMPTY, type Observable, catchError, combineLatest, switchMap, tap } from 'rxjs';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import type { Owner } from '../../../providers/dropship/owner';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -62,9 +62,8 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
   private readonly storage = inject(MyStorage);
   private readonly store = inject(DropshipRootStore);
   private readonly subscriber = inject(SubscriberProvider);
-  private readonly user$ = inject(AuthRepository).getUser$;
 
-  protected readonly user = toSignal(this.user$);
+  protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly cart = toSignal(inject(OrderRepository).getMerchantCart$);
   /** A button that puts a product into the cart is called "Keranjang". */
   protected readonly cartName = computed(() => {
@@ -79,37 +78,35 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
     return owner && (owner.logo || 'assets/images/icon/online-shop.svg');
   });
 
+  private readonly cart$ = inject(ActiveOwner).owner$.pipe(
+    switchMap((owner) => (owner ? this.orderService.getCart(owner, true).pipe(catchError(() => EMPTY)) : EMPTY)),
+  );
+
   constructor() {
     addIcons({ cart });
   }
 
   ngOnInit(): void {
-    this.handleReloadUser();
+    this.subscriber.subscribe(this, this.cart$);
+    this.subscriber.subscribe(this, this.loadShops());
   }
 
   ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
-  /** Loads the cart of the latest role, and again whenever its owner changes. */
-  private handleReloadUser(): void {
+  /** Another shop may have been chosen since they were loaded. */
+  private loadShops(): Observable<unknown> {
     const role$ = combineLatest([this.store.signedIn$, this.storage.dropshipActiveUserTypeChanged$]);
-    const owner$ = role$.pipe(
-      switchMap(([signedIn, role]): Observable<Owner> => {
-        if (!signedIn) return EMPTY;
-        const record$: Observable<{ id: number } | null> =
-          role === 'user' ? this.user$ : this.merchantService.loadMerchants().pipe(tap((shop) => this.dropCart(shop)));
-        return record$.pipe(
-          filter((record) => record !== null),
-          map(({ id }): Owner => ({ type: role === 'user' ? 'users' : 'merchants', id })),
+    return role$.pipe(
+      switchMap(([signedIn, role]) => {
+        if (!signedIn || role === 'user') return EMPTY;
+        return this.merchantService.loadMerchants().pipe(
+          tap((shop) => this.dropCart(shop)),
           catchError(() => EMPTY),
         );
       }),
     );
-    const cart$ = owner$.pipe(
-      switchMap((owner) => this.orderService.getCart(owner, true).pipe(catchError(() => EMPTY))),
-    );
-    this.subscriber.subscribe(this, cart$);
   }
 
   /** Without a shop there is no cart either. */

@@ -25,6 +25,7 @@ import { TaskComponent } from '../../../components/qirana/task/task';
 import type { DropshipOrderSummary } from '../../../models/dropship/dropship-order';
 import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-status';
 import type { Merchant } from '../../../models/dropship/merchant';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
@@ -36,7 +37,6 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { shownOwner } from '../shown-owner';
 
 /** As whom one is here, as a buyer or as one of one's shops, with everything that belongs to that account. */
 @Component({
@@ -78,7 +78,7 @@ export default class QiranaDropshipProfilePage {
       this.isUser() ? this.authService.userMe() : this.userMerchantService.loadMerchants().pipe(take(1)),
     { about: this.isUser, held: () => this.owner() },
   );
-  protected readonly owner = shownOwner();
+  protected readonly owner = toSignal(inject(ActiveOwner).owner$);
   /** None for who owns no shop. */
   protected readonly counts = new LoadedRecord(
     () => {
