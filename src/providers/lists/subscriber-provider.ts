@@ -1,4 +1,4 @@
-import { Injectable } from '@angular/core';
+import { DestroyRef, Injectable, inject } from '@angular/core';
 import { type Observable, Subscription } from 'rxjs';
 
 /** A failed request was told by its service; an Error is a fault of ours. */
@@ -23,4 +23,11 @@ export class SubscriberProvider {
     this.subscriptions.get(owner)?.unsubscribe();
     this.subscriptions.delete(owner);
   }
+}
+
+/** For a field of a page or a component: subscribes to a stream until that one is gone. */
+export function runUntilDestroyed(owner: object): (stream: Observable<unknown>) => void {
+  const subscriber = inject(SubscriberProvider);
+  inject(DestroyRef).onDestroy(() => subscriber.flush(owner));
+  return (stream) => void subscriber.subscribe(owner, stream);
 }
