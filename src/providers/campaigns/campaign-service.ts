@@ -18,6 +18,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
+import { path } from '../network/path';
 import { added } from '../network/proof';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
@@ -67,29 +68,29 @@ export class CampaignService {
   }
 
   showCampaign({ id }: ById): Observable<Campaign> {
-    const campaign = this.api.get<object>(`/campaigns/${id}`).pipe(map((received) => new Campaign(received)));
+    const campaign = this.api.get<object>(path`/campaigns/${id}`).pipe(map((received) => new Campaign(received)));
     return this.request(campaign, 'Could not load campaign ');
   }
 
   listGalleries({ id }: ById, limit: number): Observable<PagedResult<Gallery>> {
-    const galleries = this.api.get<PagedResult<object>>(`/campaigns/${id}/galleries`, { limit });
+    const galleries = this.api.get<PagedResult<object>>(path`/campaigns/${id}/galleries`, { limit });
     return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not load galleries');
   }
 
   /** The fundings of a campaign, each with its lender. */
   campaignInvestor({ id }: ById, params: Params): Observable<PagedResult<Portfolio>> {
-    const fundings = this.api.get<PagedResult<object>>(`/campaigns/${id}/investors`, Api.extractParams(params));
+    const fundings = this.api.get<PagedResult<object>>(path`/campaigns/${id}/investors`, Api.extractParams(params));
     return this.request(fundings.pipe(map(toPaginated(Portfolio))), 'Could not load investors');
   }
 
   listActivities({ id }: ById, params: Params): Observable<PagedResult<CampaignActivity>> {
-    const activities = this.api.get<PagedResult<object>>(`/campaigns/${id}/activities`, Api.extractParams(params));
+    const activities = this.api.get<PagedResult<object>>(path`/campaigns/${id}/activities`, Api.extractParams(params));
     return this.request(activities.pipe(map(toPaginated(CampaignActivity))), 'Could not load activities');
   }
 
   listActivityGalleries({ campaign, _id }: CampaignActivity, limit: number): Observable<PagedResult<Gallery>> {
-    const path = `/campaigns/${campaign.id}/activities/${_id}/galleries`;
-    const galleries = this.api.get<PagedResult<object>>(path, { limit });
+    const address = path`/campaigns/${campaign.id}/activities/${_id}/galleries`;
+    const galleries = this.api.get<PagedResult<object>>(address, { limit });
     return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not load activity galleries');
   }
 
@@ -103,19 +104,19 @@ export class CampaignService {
   /** What a number of units costs and earns. */
   campaignSummaries({ id }: ById, unit: number, extra: Params = {}): Observable<CampaignDetailSummary> {
     const summary = this.api
-      .get<object>(`/campaigns/${id}/summary`, { unit, ...extra })
+      .get<object>(path`/campaigns/${id}/summary`, { unit, ...extra })
       .pipe(map((received) => new CampaignDetailSummary(received)));
     return this.request(summary, 'Could not get campaign detail summary');
   }
 
   /** HTML. */
   fetchContract({ id }: ById, params: Params): Observable<string> {
-    const contract = this.api.document(`/campaigns/${id}/contract`, Api.extractParams(params));
+    const contract = this.api.document(path`/campaigns/${id}/contract`, Api.extractParams(params));
     return this.request(contract.pipe(map(toDocument)), 'Could not get contract');
   }
 
   purchaseFinancing(investor: { id: number }, financing: { id: number }, unit: number): Observable<Portfolio> {
-    return this.purchase(investor, `financings/${financing.id}`, { unit });
+    return this.purchase(investor, 'financings', financing.id, { unit });
   }
 
   purchaseWaqf(
@@ -125,23 +126,23 @@ export class CampaignService {
     pledge: string | null,
     anonymous: boolean,
   ): Observable<Portfolio> {
-    return this.purchase(investor, `waqfs/${waqf.id}`, { unit, pledge, anonymous });
+    return this.purchase(investor, 'waqfs', waqf.id, { unit, pledge, anonymous });
   }
 
   listReviews({ id }: ById, params: Params): Observable<PagedResult<CampaignReview>> {
-    const reviews = this.api.get<PagedResult<object>>(`/campaigns/${id}/reviews`, Api.extractParams(params));
+    const reviews = this.api.get<PagedResult<object>>(path`/campaigns/${id}/reviews`, Api.extractParams(params));
     return this.request(reviews.pipe(map(toPaginated(CampaignReview))), 'Could not load reviews');
   }
 
   canReview({ id }: ById): Observable<{ can_review: boolean }> {
-    return this.request(this.api.get(`/campaigns/${id}/can-review`), 'Could not check review');
+    return this.request(this.api.get(path`/campaigns/${id}/can-review`), 'Could not check review');
   }
 
   createReview({ id }: ById, body: { comment: string }): Observable<CampaignReview> {
-    const path = `/campaigns/${id}/reviews`;
-    const review = this.writes.once<object, PagedResult<CampaignReview>>(this.api, 'post', path, body, {
+    const address = path`/campaigns/${id}/reviews`;
+    const review = this.writes.once<object, PagedResult<CampaignReview>>(this.api, 'post', address, body, {
       what: 'komentar sudah dikirim',
-      look: (options) => this.api.get(path, {}, options),
+      look: (options) => this.api.get(address, {}, options),
       findNew: (now, before) => {
         const isMine = ({ comment, user }: CampaignReview) =>
           comment.trim() === body.comment.trim() && user?.name === this.myStorage.user?.name;
@@ -174,11 +175,11 @@ export class CampaignService {
     return this.request(campaigns, 'Could not load campaigns');
   }
 
-  private purchase({ id }: { id: number }, campaign: string, body: object): Observable<Portfolio> {
-    const path = `/investors/${id}/${campaign}/portfolios`;
-    const portfolio = this.writes.once<object, PagedResult<{ id: number }>>(this.api, 'post', path, body, {
+  private purchase({ id }: { id: number }, kind: string, campaign: number, body: object): Observable<Portfolio> {
+    const address = path`/investors/${id}/${kind}/${campaign}/portfolios`;
+    const portfolio = this.writes.once<object, PagedResult<{ id: number }>>(this.api, 'post', address, body, {
       what: 'pendanaan sudah dibuat',
-      look: (options) => this.api.get(`/investors/${id}/portfolios`, {}, options),
+      look: (options) => this.api.get(path`/investors/${id}/portfolios`, {}, options),
       findNew: added,
       where: { name: 'Portofolio', page: Page.Portfolio },
     });

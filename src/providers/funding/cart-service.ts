@@ -25,6 +25,7 @@ import { Countdown, type HoursAndMinutes } from '../lists/countdown';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
 import { type RequestFailure, isRefusal } from '../network/my-http';
+import { path } from '../network/path';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 
@@ -74,7 +75,7 @@ export class CartService {
 
   /** As the other changes: false when it failed, and never an error. */
   addCampaign({ quantity, campaign, pledge, anonymous, client_id }: NewCartItem): Observable<boolean> {
-    const path = `/investors/${this.investorId}/carts`;
+    const address = path`/investors/${this.investorId}/carts`;
     const body = {
       qty: quantity,
       campaign: campaign.id,
@@ -87,10 +88,10 @@ export class CartService {
       return row.campaign.id === campaign.id && row.qty - held >= quantity;
     };
     return this.change(
-      this.writes.once<unknown, CartItem[]>(this.api, 'post', path, body, {
+      this.writes.once<unknown, CartItem[]>(this.api, 'post', address, body, {
         kind: `units of ${campaign.id}`,
         what: 'unit sudah masuk keranjang',
-        look: (options) => this.api.get(path, {}, options),
+        look: (options) => this.api.get(address, {}, options),
         findNew: (now, before) => now.some((row) => isAdded(row, before)),
         where: { name: 'Keranjang', page: Page.Cart },
       }),
@@ -99,9 +100,9 @@ export class CartService {
 
   removeCampaign(id: number): Observable<boolean> {
     return this.change(
-      this.writes.once<unknown, CartItem[]>(this.api, 'delete', `/carts/${id}`, undefined, {
+      this.writes.once<unknown, CartItem[]>(this.api, 'delete', path`/carts/${id}`, undefined, {
         what: 'program sudah dihapus dari keranjang',
-        look: (options) => this.api.get(`/investors/${this.investorId}/carts`, {}, options),
+        look: (options) => this.api.get(path`/investors/${this.investorId}/carts`, {}, options),
         find: (rows) => !rows.some((row) => row.id === id),
       }),
     );
@@ -116,7 +117,7 @@ export class CartService {
     const accept = () => this.cart.next(this.cart.value.map((row) => (row.id === id ? { ...row, qty: sent } : row)));
     const next = defer(() => {
       sent = this.wanted.value.get(id)!;
-      return this.thenLoad(this.api.patch(`/carts/${id}/qty`, { qty: sent }).pipe(tap(accept)));
+      return this.thenLoad(this.api.patch(path`/carts/${id}/qty`, { qty: sent }).pipe(tap(accept)));
     });
     const isLast = () => [sent, undefined].includes(this.wanted.value.get(id));
     const change = this.send(
@@ -158,7 +159,7 @@ export class CartService {
 
   private load(options?: ApiOptions): Observable<void> {
     const isNewest = this.myStorage.asking();
-    return this.api.get<CartItem[]>(`/investors/${this.investorId}/carts`, {}, options).pipe(
+    return this.api.get<CartItem[]>(path`/investors/${this.investorId}/carts`, {}, options).pipe(
       map((rows) => {
         const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
         if (isNewest('cart')) this.show(cart);

@@ -6,6 +6,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Api } from '../network/api';
+import { path } from '../network/path';
 
 /** The payments towards an installment. */
 @Injectable({ providedIn: 'root' })
@@ -18,7 +19,7 @@ export class CollectibilityService {
   listPortfolioInstallmentCollectibility({
     id,
   }: Pick<InvestorInstallment, 'id'>): Observable<Group<InstallmentCollectibility>[]> {
-    const payments = this.api.get<object[]>(`/portfolio-installments/${id}/collectibilities`).pipe(
+    const payments = this.api.get<object[]>(path`/portfolio-installments/${id!}/collectibilities`).pipe(
       map((rows) => rows.map((payment) => new InstallmentCollectibility(payment))),
       map((rows) => groupRows(rows, ({ created_at: day }) => day)),
       catchError(this.notificator.errorHandlerToast({ field: 'message' })),

@@ -8,6 +8,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Api } from '../network/api';
+import { path } from '../network/path';
 
 interface Lender {
   id: number;
@@ -61,8 +62,8 @@ export class InstallmentService {
     return this.request(lender, 'installment-collectibility-summary');
   }
 
-  private request<T>(lender: Lender, path: string, params?: object): Observable<T> {
-    const answer = this.api.get<T>(`/investors/${lender.id}/${path}`, params && Api.extractParams(params));
+  private request<T>(lender: Lender, part: string, params?: object): Observable<T> {
+    const answer = this.api.get<T>(path`/investors/${lender.id}/${part}`, params && Api.extractParams(params));
     return this.loader.wrap(answer.pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' }))));
   }
 }

@@ -5,6 +5,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
+import { path } from '../network/path';
 import { Writes } from '../network/writes';
 
 interface Amount {
@@ -31,11 +32,11 @@ export class InvestService {
   private readonly writes = inject(Writes);
 
   getOrderSummary(loanId: number): Observable<TakeOverSummary> {
-    return this.request(this.api.get(`/invests/loans/${loanId}`));
+    return this.request(this.api.get(path`/invests/loans/${loanId}`));
   }
 
   fundTakeOver(loanId: number): Observable<unknown> {
-    const takeOver = this.writes.once(this.api, 'post', `/invests/loans/${loanId}`, undefined, {
+    const takeOver = this.writes.once(this.api, 'post', path`/invests/loans/${loanId}`, undefined, {
       what: 'pendanaan sudah diambil alih',
       where: { name: 'Portofolio', page: Page.Portfolio },
     });

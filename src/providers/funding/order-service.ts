@@ -10,6 +10,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
+import { path } from '../network/path';
 import { added, idsOf } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
@@ -50,7 +51,7 @@ export class OrderService {
   private readonly placed = this.writes.keeping('order', (investor: number) => ({
     what: 'pesanan sudah dibuat',
     look: (options: ApiOptions) =>
-      this.api.get<PagedResult<{ id: number }>>(`/investors/${investor}/orders`, {}, options),
+      this.api.get<PagedResult<{ id: number }>>(path`/investors/${investor}/orders`, {}, options),
     remember: idsOf,
     findNew: added<{ id: number }>,
     where: { name: 'Daftar Pesanan', page: Page.Order },
@@ -60,12 +61,12 @@ export class OrderService {
   readonly loaded$ = this.loaded.asObservable();
 
   getInvestorOrder(investorId: number, params: { page?: number } = {}): Observable<PagedResult<Order>> {
-    const orders = this.api.get<PagedResult<object>>(`/investors/${investorId}/orders`, params);
+    const orders = this.api.get<PagedResult<object>>(path`/investors/${investorId}/orders`, params);
     return this.request(orders.pipe(map(toPaginated(Order))));
   }
 
   getOrder(investorId: number, orderId: number): Observable<Order> {
-    const order = this.api.get<object>(`/investors/${investorId}/orders/${orderId}`);
+    const order = this.api.get<object>(path`/investors/${investorId}/orders/${orderId}`);
     return this.request(
       order.pipe(
         map((received) => new Order(received)),
@@ -87,7 +88,7 @@ export class OrderService {
     summary: OrderSummary,
   ): Observable<{ id?: number }> {
     const order = this.writes
-      .once(this.api, 'post', `/investors/${investorId}/orders`, body, {
+      .once(this.api, 'post', path`/investors/${investorId}/orders`, body, {
         ...this.placed(investorId),
         takes: toFloat(summary.walletAmount.amount),
         about: cart.map(({ id, qty }) => [id, qty]),
@@ -100,7 +101,7 @@ export class OrderService {
   }
 
   getOrderItem(id: number): Observable<CampaignContract> {
-    const item = this.api.get<object>(`/order-items/${id}`);
+    const item = this.api.get<object>(path`/order-items/${id}`);
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
   }
 
@@ -114,7 +115,7 @@ export class OrderService {
 
   private quote(investorId: number, { payment, balance }: Choice): Observable<OrderSummary> {
     const query = { payment: payment ?? '', balance };
-    const summary = this.api.get<object>(`/investors/${investorId}/order-summaries`, query);
+    const summary = this.api.get<object>(path`/investors/${investorId}/order-summaries`, query);
     return summary.pipe(map((received) => new OrderSummary(received)));
   }
 

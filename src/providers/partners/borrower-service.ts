@@ -4,6 +4,7 @@ import type { PagedResult } from '../../models/base/pagination';
 import { MyLoading } from '../feedback/my-loading';
 import { Api } from '../network/api';
 import { MyHttp } from '../network/my-http';
+import { path } from '../network/path';
 
 export interface Borrower {
   id: number;
@@ -21,6 +22,6 @@ export class BorrowerService {
   }
 
   loanTotalBorrower(id: number): Observable<unknown> {
-    return this.myHttp.get(this.api.getUrl(`/borrowers/${id}/loans/total`));
+    return this.myHttp.get(this.api.getUrl(path`/borrowers/${id}/loans/total`));
   }
 }

@@ -10,6 +10,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
 import type { Params } from '../network/my-http';
+import { path } from '../network/path';
 
 export interface PartnerGroup {
   type: keyof typeof PartnerType;
@@ -55,23 +56,23 @@ export class PartnerService {
   }
 
   showPartner({ id }: ById): Observable<Partner> {
-    const partner = this.api.get<object>(`/partners/${id}`);
+    const partner = this.api.get<object>(path`/partners/${id}`);
     return this.request(partner.pipe(map((received) => new Partner(received))), 'Could not show partner');
   }
 
   listPartnerGalleries({ id }: ById, limit: number): Observable<PagedResult<Gallery>> {
-    const galleries = this.api.get<PagedResult<object>>(`/partners/${id}/galleries`, { limit });
+    const galleries = this.api.get<PagedResult<object>>(path`/partners/${id}/galleries`, { limit });
     return this.request(galleries.pipe(map(toPaginated(Gallery))), 'Could not fetch partner galleries');
   }
 
   listPartnerFinancialReports({ id }: ById): Observable<PagedResult<PartnerFinancialReport>> {
-    const reports = this.api.get<PagedResult<PartnerFinancialReport>>(`/partners/${id}/financial-reports`);
+    const reports = this.api.get<PagedResult<PartnerFinancialReport>>(path`/partners/${id}/financial-reports`);
     return this.request(reports, 'Could not fetch partner financial reports');
   }
 
   partnerCampaignSummary({ id }: ById): Observable<PartnerCampaignSummary> {
     const summary = this.api
-      .get<object>(`/partners/${id}/campaign-summary`)
+      .get<object>(path`/partners/${id}/campaign-summary`)
       .pipe(map((received) => new PartnerCampaignSummary(received)));
     return this.request(summary, 'Could not load partner campaign summary');
   }

@@ -6,6 +6,7 @@ import { Investor } from '../../models/people/investor';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
+import { path } from '../network/path';
 import { MyStorage } from '../storage/my-storage';
 
 /** An order with items whose contracts wait for a signature. */
@@ -31,46 +32,46 @@ export class DigisignService {
   private readonly notificator = inject(MyNotification);
 
   register(investorId: number): Observable<Investor> {
-    return this.advance(`/investors/${investorId}/register-digisign`);
+    return this.advance(path`/investors/${investorId}/register-digisign`);
   }
 
   verifyUser(userId: number): Observable<Investor> {
-    return this.advance(`/users/${userId}/verify-digisign`);
+    return this.advance(path`/users/${userId}/verify-digisign`);
   }
 
   /** Sends the letter of authority to the provider, where the lender signs it. */
   sendDocument(investorId: number, silent = false): Observable<Investor> {
-    return this.advance(`/investors/${investorId}/send-letter-of-authority`, silent);
+    return this.advance(path`/investors/${investorId}/send-letter-of-authority`, silent);
   }
 
   sendContract(investorId: number, silent = false): Observable<Investor> {
-    return this.advance(`/investors/${investorId}/send-contract`, silent);
+    return this.advance(path`/investors/${investorId}/send-contract`, silent);
   }
 
   verifySignature(investorId: number): Observable<Investor> {
-    return this.advance(`/investors/${investorId}/verify-letter-of-authority`);
+    return this.advance(path`/investors/${investorId}/verify-letter-of-authority`);
   }
 
   checkDigisignUser(userId: number): Observable<{ is_activated?: boolean }> {
-    return this.request(this.api.get(`/digisign-users/${userId}/status`));
+    return this.request(this.api.get(path`/digisign-users/${userId}/status`));
   }
 
   /** `status` tells whether the document is signed. */
   checkDigisignDocumentStatus(documentId: number): Observable<{ status?: boolean }> {
-    return this.request(this.api.get(`/digisign-documents/${documentId}/status`));
+    return this.request(this.api.get(path`/digisign-documents/${documentId}/status`));
   }
 
   createCampaignContract(orderItemId: number): Observable<CampaignContract> {
-    const item = this.api.post<object>(`/order-items/${orderItemId}/create-campaign-contract`);
+    const item = this.api.post<object>(path`/order-items/${orderItemId}/create-campaign-contract`);
     return this.request(item.pipe(map((received) => new CampaignContract(received))));
   }
 
   verifyCampaignContract(orderItemId: number): Observable<unknown> {
-    return this.request(this.api.patch(`/order-items/${orderItemId}/verify-campaign-contract`));
+    return this.request(this.api.patch(path`/order-items/${orderItemId}/verify-campaign-contract`));
   }
 
   getPendingCampaignContract(investorId: number): Observable<PendingContract[]> {
-    return this.request(this.api.get(`/investors/${investorId}/campaign-contracts/pending`), true);
+    return this.request(this.api.get(path`/investors/${investorId}/campaign-contracts/pending`), true);
   }
 
   /** Makes the service ask the provider which of the order items were signed. */
@@ -86,13 +87,13 @@ export class DigisignService {
 
   /** Of the page on which the lender signs a document or the contract of an order item, where there is one. */
   signingAddress(id?: number | null): string | null {
-    return id ? this.frameAddress(`sign-document/${id}`) : null;
+    return id ? this.frameAddress(path`sign-document/${id}`) : null;
   }
 
   /** A frame can't send the token otherwise. */
-  private frameAddress(path: string): string | null {
+  private frameAddress(page: string): string | null {
     const { token, user } = this.myStorage;
-    return token && user ? this.api.getUrl(`/users/${user.id}/${path}?_token=${encodeURIComponent(token)}`) : null;
+    return token && user ? this.api.getUrl(path`/users/${user.id}/` + page + path`?_token=${token}`) : null;
   }
 
   private advance(path: string, silent = false): Observable<Investor> {

@@ -10,6 +10,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
 import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
+import { path } from '../network/path';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
 import { AuthService, type Credentials } from './auth-service';
@@ -79,7 +80,7 @@ export class InvestorService {
     const { username, email, name, mobile, gender } = this.userService.user;
     const { city_id, place_of_birth, education_id, religion_id, bod } = this.investor;
     return this.userService.save(
-      this.api.patch(this.path, {
+      this.api.patch(path`/investors/${this.investor.id}`, {
         username,
         email,
         name,
@@ -98,7 +99,7 @@ export class InvestorService {
   updateJob(form: object): Observable<UserOrFailure> {
     const { profession_id, income_id, financial_source_id, company_name, company_address } = this.investor;
     return this.userService.save(
-      this.api.patch(`${this.path}/job`, {
+      this.api.patch(path`/investors/${this.investor.id}/job`, {
         profession: profession_id,
         income: income_id,
         financial_source: financial_source_id,
@@ -112,7 +113,7 @@ export class InvestorService {
   updateHeir(form: object): Observable<UserOrFailure> {
     const { heir_name, heir_address, heir_mobile, relationship_id } = this.investor;
     return this.userService.save(
-      this.api.patch(`${this.path}/heir`, {
+      this.api.patch(path`/investors/${this.investor.id}/heir`, {
         heir_name,
         heir_address,
         heir_mobile,
@@ -125,7 +126,7 @@ export class InvestorService {
   updateDocument(form: { tax_number?: string | null; [field: string]: unknown }): Observable<UserOrFailure> {
     const data = this.api.dataToFormData(form);
     if (!form.tax_number) data.set('tax_number', '');
-    return this.userService.save(this.api.post(`${this.path}/documents`, data));
+    return this.userService.save(this.api.post(path`/investors/${this.investor.id}/documents`, data));
   }
 
   updateIdentityDocument(form: object): Observable<UserOrFailure> {
@@ -145,7 +146,7 @@ export class InvestorService {
   }
 
   deleteDocument(kind: 'tax'): Observable<UserOrFailure> {
-    return this.userService.save(this.api.delete(`${this.path}/documents`, { type: kind }));
+    return this.userService.save(this.api.delete(path`/investors/${this.investor.id}/documents`, { type: kind }));
   }
 
   /** Renewing the token takes the stored password, so the app must know which one holds. */
@@ -159,7 +160,7 @@ export class InvestorService {
     const change = this.writes.once(
       this.api,
       'patch',
-      `/users/${id}/password`,
+      path`/users/${id}/password`,
       { old_password, new_password },
       {
         what: 'password sudah diganti',
@@ -172,22 +173,22 @@ export class InvestorService {
 
   /** Where a picture of the lender lies; for elements that can't send the token otherwise. */
   getInvestorFileUrl(kind: InvestorFile): string {
-    return this.api.getUrl(`${this.path}/${kind}-documents?_token=${encodeURIComponent(this.myStorage.token ?? '')}`);
+    return this.api.getUrl(path`/investors/${this.investor.id}/${kind}-documents?_token=${this.myStorage.token ?? ''}`);
   }
 
   getInvestor(investorId: number): Observable<Investor> {
     return this.wait(
-      this.api.get<object>(`/investors/${investorId}`).pipe(map((investor) => new Investor(investor))),
+      this.api.get<object>(path`/investors/${investorId}`).pipe(map((investor) => new Investor(investor))),
       'Could not load investor',
     );
   }
 
   showCampaignById(id: number | string): Observable<object> {
-    return this.campaign(encodeURIComponent(id), 'Program tidak ditemukan');
+    return this.campaign(path`/campaigns/${id}`, 'Program tidak ditemukan');
   }
 
   showCampaignByCode(code: string): Observable<object> {
-    return this.campaign(`code/${encodeURIComponent(code)}`, 'Item tidak di Temukan');
+    return this.campaign(path`/campaigns/code/${code}`, 'Item tidak di Temukan');
   }
 
   /** Fetches the stored wallet anew; nothing while there is none. */
@@ -195,7 +196,7 @@ export class InvestorService {
     const { id } = this.myStorage.wallet;
     if (!id) return of(null);
     const isNewest = this.myStorage.asking();
-    return this.api.get<Partial<Wallet>>(`/wallets/${id}`, {}, options).pipe(
+    return this.api.get<Partial<Wallet>>(path`/wallets/${id}`, {}, options).pipe(
       tap((wallet) => {
         if (id === this.myStorage.wallet.id && isNewest('wallet')) this.myStorage.wallet = wallet;
       }),
@@ -205,38 +206,41 @@ export class InvestorService {
   portfolioSummary(): Observable<PortfolioSummary | null> {
     const { user } = this.myStorage;
     if (!user) return of(null);
-    return this.api.get<object>(`${this.pathOfUser}/portfolios/summaries`).pipe(
+    return this.api.get<object>(path`/investors/${this.userId}/portfolios/summaries`).pipe(
       map((summary) => new PortfolioSummary(summary)),
       tap((summary) => user.id === this.myStorage.user?.id && (this.myStorage.portfolioSummary = summary)),
     );
   }
 
   summaryStatuses(): Observable<{ total: number }[]> {
-    return this.api.get(`${this.pathOfUser}/portfolios/summaries/statuses`);
+    return this.api.get(path`/investors/${this.userId}/portfolios/summaries/statuses`);
   }
 
   summaryPrincipalAndProfit(): Observable<FundingSummaries> {
-    return this.api.get(`${this.pathOfUser}/portfolios/funding-summaries`);
+    return this.api.get(path`/investors/${this.userId}/portfolios/funding-summaries`);
   }
 
   summaryPortfolioBySector(): Observable<unknown> {
-    return this.api.get(`${this.pathOfUser}/portfolios/summaries/sectors`);
+    return this.api.get(path`/investors/${this.userId}/portfolios/summaries/sectors`);
   }
 
   findLateInstallment(): Observable<{ data: LateInstallment[] }> {
-    return this.api.get(`${this.pathOfUser}/late-installments`);
+    return this.api.get(path`/investors/${this.userId}/late-installments`);
   }
 
   findCloseInstallment(): Observable<unknown> {
-    return this.api.get(`${this.pathOfUser}/close-installments`);
+    return this.api.get(path`/investors/${this.userId}/close-installments`);
   }
 
   listPortfolio(status: string): Observable<unknown> {
-    return this.wait(this.api.get(`${this.pathOfUser}/portfolios/loans`, { status }), 'Could not load portfolio');
+    return this.wait(
+      this.api.get(path`/investors/${this.userId}/portfolios/loans`, { status }),
+      'Could not load portfolio',
+    );
   }
 
   installmentPaymentHistory(installmentId: number): Observable<unknown> {
-    return this.wait(this.api.get(`/installments/${installmentId}/payments`), 'Could not load history payments');
+    return this.wait(this.api.get(path`/installments/${installmentId}/payments`), 'Could not load history payments');
   }
 
   findFinancingSummary(query: Params): Observable<unknown> {
@@ -247,30 +251,26 @@ export class InvestorService {
   }
 
   findLoanAvailable(query: Params, loanId: number): Observable<unknown> {
-    const url = this.api.getUrl(`/loans/${loanId}/availables`);
+    const url = this.api.getUrl(path`/loans/${loanId}/availables`);
     return this.wait(this.myHttp.get(url, query), 'Could not load available items');
   }
 
   loanAkadHtml(loanId: number): Observable<string> {
-    return this.document(`/loans/${loanId}/contracts`);
+    return this.document(path`/loans/${loanId}/contracts`);
   }
 
   /** Also takes a lender, whose id the service accepts in the user's place. */
   getAkadRegistrationHtml({ id }: { id: number }): Observable<string> {
-    return this.document(`/users/${id}/contract`);
+    return this.document(path`/users/${id}/contract`);
   }
 
   private get investor(): Investor {
     return this.userService.user.investor ?? new Investor({ id: 0 });
   }
 
-  private get path(): string {
-    return `/investors/${this.investor.id}`;
-  }
-
-  /** Older summaries stand under the user's id. */
-  private get pathOfUser(): string {
-    return `/investors/${this.userService.user.id}`;
+  /** Older summaries stand under it, in place of the lender's. */
+  private get userId(): number {
+    return this.userService.user.id;
   }
 
   /** Proves that an account has these credentials: whoever has them gets in. `then` is for what follows from it. */
@@ -285,18 +285,20 @@ export class InvestorService {
   }
 
   private upload(kind: InvestorFile, form: object): Observable<UserOrFailure> {
-    return this.userService.save(this.api.post(`${this.path}/${kind}`, this.api.dataToFormData(form)));
+    return this.userService.save(
+      this.api.post(path`/investors/${this.investor.id}/${kind}`, this.api.dataToFormData(form)),
+    );
   }
 
-  private campaign(path: string, message: string): Observable<object> {
-    return this.myHttp.get<{ data: object }>(this.api.getUrl(`/campaigns/${path}`)).pipe(
+  private campaign(address: string, message: string): Observable<object> {
+    return this.myHttp.get<{ data: object }>(this.api.getUrl(address)).pipe(
       map(({ data }) => data),
       catchError(this.notificator.errorHandlerToast({ message })),
     );
   }
 
-  private document(path: string): Observable<string> {
-    return this.myLoading.wrap(this.api.document(path).pipe(map(toDocument)));
+  private document(address: string): Observable<string> {
+    return this.myLoading.wrap(this.api.document(address).pipe(map(toDocument)));
   }
 
   private wait<T>(answer: Observable<T>, message: string): Observable<T> {

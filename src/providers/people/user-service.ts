@@ -10,6 +10,7 @@ import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
 import { MyHttp, type RequestFailure } from '../network/my-http';
+import { path } from '../network/path';
 import { holds } from '../network/proof';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
@@ -114,7 +115,7 @@ export class UserService {
 
   updateUserProfile(picture: Blob): Observable<unknown> {
     const form = this.api.dataToFormData({ picture_file: picture });
-    const upload = this.api.post(`/users/${this.user.id}/pictures`, form);
+    const upload = this.api.post(path`/users/${this.user.id}/pictures`, form);
     return this.writes.send(upload, { message: 'Tidak dapat mengupload gambar profil' });
   }
 
@@ -133,7 +134,7 @@ export class UserService {
     const activation = this.writes.once(
       this.api,
       'patch',
-      `/users/${this.user.id}/activate`,
+      path`/users/${this.user.id}/activate`,
       { activation_code: code },
       {
         what: 'akun kamu sudah aktif',
@@ -178,27 +179,30 @@ export class UserService {
       ...form,
       relationship: !relationship || Array.isArray(relationship) ? '' : relationship,
     };
-    const path = `/users/${id}/bank-accounts`;
-    return this.save(account?.id ? this.api.patch(`${path}/${account.id}`, body) : this.addBankAccount(path, body));
+    return this.save(
+      account?.id
+        ? this.api.patch(path`/users/${id}/bank-accounts/${account.id}`, body)
+        : this.addBankAccount(id, body),
+    );
   }
 
   closeAccount(request: { reason: string }): Observable<unknown> {
-    const closing = this.writes.once(this.api, 'post', `/users/${this.user.id}/close-account-requests`, request, {
+    const closing = this.writes.once(this.api, 'post', path`/users/${this.user.id}/close-account-requests`, request, {
       what: 'permintaan penutupan akun sudah terkirim',
     });
     return this.writes.send(closing.pipe(this.tell('Berhasil mengajukan penutupan akun')));
   }
 
   /** There can only be one. Who has it already, from another phone or by an answer that was lost, changes it. */
-  private addBankAccount(path: string, body: { account_number: string }): Observable<unknown> {
-    const added = this.writes.once(this.api, 'post', path, body, {
+  private addBankAccount(user: number, body: { account_number: string }): Observable<unknown> {
+    const added = this.writes.once(this.api, 'post', path`/users/${user}/bank-accounts`, body, {
       what: 'rekening bank sudah disimpan',
       look: (options) => this.api.get<StoredUser>('/users/me', {}, options),
       find: ({ bank_account: account }) => account && holds(body, 'account_number')(account),
     });
     const change = (refusal: RequestFailure) => {
       const id = this.user.bank_account?.id;
-      return id ? this.api.patch(`${path}/${id}`, body) : throwError(() => refusal);
+      return id ? this.api.patch(path`/users/${user}/bank-accounts/${id}`, body) : throwError(() => refusal);
     };
     return added.pipe(
       catchError((failure: RequestFailure) =>
@@ -209,7 +213,7 @@ export class UserService {
 
   private sendActivation(): Observable<unknown> {
     return this.api
-      .post(`/users/${this.user.id}/send-activation`)
+      .post(path`/users/${this.user.id}/send-activation`)
       .pipe(this.tell(this.text('forgot-pass.check-email')));
   }
 

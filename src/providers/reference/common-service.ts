@@ -7,6 +7,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
 import { MyHttp, type Params } from '../network/my-http';
+import { path } from '../network/path';
 import { Writes } from '../network/writes';
 
 /** A list that the app keeps while it runs: from the second time on it is given at once and fetched anew behind. */
@@ -112,7 +113,7 @@ export class CommonService {
   }
 
   findBank(bankId: number | string): Observable<BankAccount> {
-    const bank = this.api.get<object>(`/banks/${bankId}`).pipe(map((received) => new BankAccount(received)));
+    const bank = this.api.get<object>(path`/banks/${bankId}`).pipe(map((received) => new BankAccount(received)));
     return this.told(bank, 'Could not load bank');
   }
 
@@ -146,7 +147,7 @@ export class CommonService {
   }
 
   private setting(name: string, message: string): Observable<{ value: number }> {
-    return this.myLoading.wrap(this.told(this.api.get(`/public-settings/${name}`), message));
+    return this.myLoading.wrap(this.told(this.api.get(path`/public-settings/${name}`), message));
   }
 
   private keep<T = ListEntry>(path: string, name: string): KeptList<T> {

@@ -17,6 +17,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { Api } from '../network/api';
 import type { Params } from '../network/my-http';
+import { path } from '../network/path';
 
 type Model<T> = new (data: object) => T;
 
@@ -36,7 +37,7 @@ export class MasterService {
   }
 
   fetchProvince(id: number | string): Observable<Province> {
-    return this.region(Province, `/provinces/${id}`);
+    return this.region(Province, path`/provinces/${id}`);
   }
 
   /** `others` are further filters, such as a province. */
@@ -45,7 +46,7 @@ export class MasterService {
   }
 
   fetchCity(id: number | string): Observable<City> {
-    return this.region(City, `/cities/${id}`);
+    return this.region(City, path`/cities/${id}`);
   }
 
   listSubDistricts(key?: string, silent = false, others: Params = {}): Observable<SubDistrict[]> {
@@ -53,7 +54,7 @@ export class MasterService {
   }
 
   fetchSubDistrict(id: number | string): Observable<SubDistrict> {
-    return this.region(SubDistrict, `/sub-districts/${id}`);
+    return this.region(SubDistrict, path`/sub-districts/${id}`);
   }
 
   listVillages(key?: string, silent = false, others: Params = {}): Observable<Village[]> {
@@ -61,7 +62,7 @@ export class MasterService {
   }
 
   fetchVillage(id: number | string): Observable<Village> {
-    return this.region(Village, `/villages/${id}`);
+    return this.region(Village, path`/villages/${id}`);
   }
 
   fetchPostalCodes(key?: string): Observable<PostalCode[]> {
@@ -69,7 +70,7 @@ export class MasterService {
   }
 
   fetchPostalCode(id: number | string): Observable<PostalCode> {
-    return this.fetch(PostalCode, `/postal-codes/${id}`);
+    return this.fetch(PostalCode, path`/postal-codes/${id}`);
   }
 
   listPhones(silent = false, others: Params = {}): Observable<PhoneCode[]> {

@@ -8,6 +8,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Api } from '../network/api';
+import { path } from '../network/path';
 import { MyStorage } from '../storage/my-storage';
 
 /** Sent as it is, in its own order. */
@@ -40,7 +41,7 @@ export class StatementService {
   /** One page of movements under their days. A failure is for the page to tell. */
   fetchAndMapWalletStatement({ id }: ById, query: StatementQuery): Observable<PagedResult<StatementDayGroup>> {
     if (!id) return of(emptyPage);
-    const statements = this.api.get<PagedResult<Received>>(`/wallets/${id}/statements`, Api.extractParams(query));
+    const statements = this.api.get<PagedResult<Received>>(path`/wallets/${id}/statements`, Api.extractParams(query));
     return this.myLoading.wrap(
       statements.pipe(map(({ pagination, data }) => ({ pagination, data: groupRows(data.map(toStatement), dayOf) }))),
     );
@@ -48,7 +49,7 @@ export class StatementService {
 
   fetchWalletStatementSummaries({ id }: ById, query: StatementQuery): Observable<StatementSummaries> {
     if (!id) return of(new StatementSummaries());
-    const summaries = this.api.get<object>(`/wallets/${id}/statement-summaries`, Api.extractParams(query));
+    const summaries = this.api.get<object>(path`/wallets/${id}/statement-summaries`, Api.extractParams(query));
     return this.myLoading.wrap(
       summaries.pipe(
         map((received) => new StatementSummaries(received)),

@@ -11,6 +11,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
+import { path } from '../network/path';
 import type { Meanwhile } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
@@ -69,7 +70,7 @@ export class WalletService {
       what: 'penarikan dana sudah dibuat',
       look: (options: ApiOptions) => {
         const period = { page: 1, start_date: since, end_date: daysFromNow(MARGIN) };
-        return this.api.get<PagedResult<Movement>>(`/wallets/${wallet}/statements`, period, options);
+        return this.api.get<PagedResult<Movement>>(path`/wallets/${wallet!}/statements`, period, options);
       },
       remember: ({ data }: PagedResult<Movement>) =>
         data.map(({ id, created_at, amount_amount }) => ({ id, created_at, amount_amount })),
@@ -93,32 +94,32 @@ export class WalletService {
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
     const proof = this.withdrawal({ wallet: id, amount: Number(body.amount), since: daysFromNow(-MARGIN) });
     const withdrawal = this.writes
-      .once(this.api, 'post', `/wallets/${id}/withdraw`, body, proof)
+      .once(this.api, 'post', path`/wallets/${id!}/withdraw`, body, proof)
       .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }
 
   showWallet({ id }: ById): Observable<Wallet> {
-    const wallet = this.api.get<object>(`/wallets/${id}`);
+    const wallet = this.api.get<object>(path`/wallets/${id!}`);
     return this.request(wallet.pipe(map((received) => new Wallet(received))), 'Could not load wallet');
   }
 
   listPaymentAccounts({ id }: ById): Observable<PaymentAccount[]> {
     const accounts = this.api
-      .get<object[]>(`/wallets/${id}/virtual-accounts`)
+      .get<object[]>(path`/wallets/${id!}/virtual-accounts`)
       .pipe(map((rows) => rows.map((account) => new PaymentAccount(account))));
     return this.request(accounts, 'Could not load virtual accounts');
   }
 
   getWalletBankAccounts(investorId: number): Observable<WalletBankAccount[]> {
-    const accounts = this.api.get<object[]>(`/investors/${investorId}/wallet-bank-accounts`);
+    const accounts = this.api.get<object[]>(path`/investors/${investorId}/wallet-bank-accounts`);
     return this.request(accounts.pipe(map((rows) => rows.map((account) => new WalletBankAccount(account)))));
   }
 
   /** Keeps the lender's totals for the whole app. */
   summaryPortfoliosByInvestor({ id }: { id: number }): Observable<PortfolioSummary> {
     const isSamePerson = this.myStorage.samePerson();
-    const stored = this.api.get<object>(`/investors/${id}/summary-portfolios`).pipe(
+    const stored = this.api.get<object>(path`/investors/${id}/summary-portfolios`).pipe(
       map((summary) => new PortfolioSummary(summary)),
       tap((summary) => isSamePerson() && (this.myStorage.portfolioSummary = summary)),
     );

@@ -16,6 +16,7 @@ import { PagedList } from '../../../providers/lists/paged-list';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { path } from '../../../providers/network/path';
 
 const LIMIT = 10;
 
@@ -49,7 +50,7 @@ export default class CatalogActivityPage implements OnInit, OnDestroy {
   );
   private readonly url = computed(() => {
     const activity = this.activity();
-    return activity && `/campaigns/${activity.campaign.id}/activities/${activity._id}/galleries`;
+    return activity && path`/campaigns/${activity.campaign.id}/activities/${activity._id}/galleries`;
   });
 
   ngOnInit(): void {

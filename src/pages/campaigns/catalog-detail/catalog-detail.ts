@@ -34,6 +34,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { path } from '../../../providers/network/path';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { CampaignBannerComponent } from './campaign-banner/campaign-banner';
 import { CampaignFactsComponent } from './campaign-facts/campaign-facts';
@@ -166,7 +167,7 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
   }
 
   private get galleryUrl(): string {
-    return `/campaigns/${this.campaign()!.id}/galleries`;
+    return path`/campaigns/${this.campaign()!.id}/galleries`;
   }
 
   protected run(request: Observable<unknown>): void {

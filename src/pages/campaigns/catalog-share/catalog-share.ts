@@ -11,6 +11,7 @@ import { ENV } from '../../../environment/env';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Api } from '../../../providers/network/api';
+import { path } from '../../../providers/network/path';
 
 /** A campaign as a card with the code that others scan. */
 @Component({
@@ -37,7 +38,7 @@ export default class CatalogSharePage {
   protected readonly maxRating = ENV.PARTNER_MIN_RATING;
   protected readonly barcode = computed(() => {
     const campaign = this.campaign();
-    return campaign && this.api.getUrl(`/campaigns/${campaign.id}/barcode`);
+    return campaign && this.api.getUrl(path`/campaigns/${campaign.id}/barcode`);
   });
 
   protected dismiss(): void {

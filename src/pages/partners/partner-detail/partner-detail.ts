@@ -29,6 +29,7 @@ import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { TabNavigationService } from '../../../providers/navigation/tab-navigation-service';
+import { path } from '../../../providers/network/path';
 import { PartnerService } from '../../../providers/partners/partner-service';
 import { PartnerProfileComponent } from './partner-profile/partner-profile';
 import { PartnerStatisticsComponent } from './partner-statistics/partner-statistics';
@@ -142,6 +143,6 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
   }
 
   private get galleryUrl(): string {
-    return `/partners/${this.partner()!.id}/galleries`;
+    return path`/partners/${this.partner()!.id}/galleries`;
   }
 }
