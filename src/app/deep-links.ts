@@ -13,7 +13,7 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   about: { load: () => import('../pages/about/about/about') },
   account: { load: () => import('../pages/account/account/account') },
   'before-login': { load: () => import('../pages/before-login/before-login') },
-  camera: { segment: 'camera-input', load: () => import('../pages/camera-input/camera/camera') },
+  camera: { segment: 'camera-input', load: () => import('../pages/camera-input/camera-input/camera-input') },
   cart: { personal: true, load: () => import('../pages/cart/cart/cart') },
   'connection-error': { load: () => import('../pages/connection-error/connection-error') },
   contact: { load: () => import('../pages/contact/contact') },
@@ -52,10 +52,10 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   'register-completion-modal': {
     load: () => import('../pages/auth/register-completion-modal/register-completion-modal'),
   },
-  'auth.referral': { segment: 'referral-auth.page', load: () => import('../pages/auth/referral/referral') },
+  'auth.referral': { segment: 'referral-auth.page', load: () => import('../pages/auth/referral-auth/referral-auth') },
   'camera-family-letter': {
     segment: 'camera-family-letter-input',
-    load: () => import('../pages/camera-input/camera-family-letter/camera-family-letter'),
+    load: () => import('../pages/camera-input/camera-family-letter-input/camera-family-letter-input'),
   },
   'camera-identity-guidance': {
     load: () => import('../pages/camera-input/camera-identity-guidance/camera-identity-guidance'),
@@ -65,16 +65,19 @@ export const deepLinks: { [N in PageName]: DeepLink<Type<PageOf<N>>> } = {
   },
   'camera-profile': {
     segment: 'camera-profile-input',
-    load: () => import('../pages/camera-input/camera-profile/camera-profile'),
+    load: () => import('../pages/camera-input/camera-profile-input/camera-profile-input'),
   },
   'camera-selfie': {
     segment: 'camera-selfie-input',
-    load: () => import('../pages/camera-input/camera-selfie/camera-selfie'),
+    load: () => import('../pages/camera-input/camera-selfie-input/camera-selfie-input'),
   },
-  'camera-tax': { segment: 'camera-tax-input', load: () => import('../pages/camera-input/camera-tax/camera-tax') },
+  'camera-tax': {
+    segment: 'camera-tax-input',
+    load: () => import('../pages/camera-input/camera-tax-input/camera-tax-input'),
+  },
   'camera-browser': {
     segment: 'camera-browser-input',
-    load: () => import('../pages/camera-input/camera-browser/camera-browser'),
+    load: () => import('../pages/camera-input/camera-browser-input/camera-browser-input'),
   },
   'cart-payment-detail': {
     personal: true,

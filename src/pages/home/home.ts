@@ -11,6 +11,7 @@ import { CampaignableType, WAQF_AND_DONATION } from '../../models/campaigns/camp
 import type { Wallet } from '../../models/wallet/wallet';
 import { returned$ } from '../../platform/foreground';
 import { isAndroid } from '../../platform/platform';
+import { type Banner, BannerService } from '../../providers/campaigns/banner-service';
 import { type CampaignKind, CampaignService, type RatedCampaignList } from '../../providers/campaigns/campaign-service';
 import { MyLoading } from '../../providers/feedback/my-loading';
 import { ReportService } from '../../providers/funding/report-service';
@@ -25,7 +26,6 @@ import { PaylaterCardStore } from '../../providers/paylater/paylater-card-store'
 import { InvestorService } from '../../providers/people/investor-service';
 import { UserService } from '../../providers/people/user-service';
 import { MyStorage } from '../../providers/storage/my-storage';
-import { type Banner, BannerService } from './banner-service';
 import { HomeBannersComponent } from './home-banners/home-banners';
 import { HomeFactsComponent } from './home-facts/home-facts';
 import { HomeHighlightsComponent } from './home-highlights/home-highlights';

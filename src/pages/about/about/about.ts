@@ -11,13 +11,13 @@ import { SectionComponent } from '../../../components/qirana/section/section';
 import { SocialLinksComponent } from '../../../components/qirana/social-links/social-links';
 import { DeployConfig } from '../../../environment/deploy-config';
 import { settings } from '../../../environment/settings';
-import type { CompanyProfile } from '../../../models/people/company-profile';
+import type { CompanyProfile } from '../../../models/reference/company-profile';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { CompanyProfileService } from '../company-profile-service';
+import { CompanyProfileService } from '../../../providers/reference/company-profile-service';
 import { groupedArray } from '../grouped-array';
 
 /** Who runs the platform, under whose supervision, and how to reach them. */

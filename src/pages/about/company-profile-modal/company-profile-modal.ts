@@ -5,7 +5,7 @@ import close from 'icons/close.svg';
 import { TitleCasePipe } from '../../../components/pipes/title-case-pipe';
 import { PersonComponent } from '../../../components/qirana/person/person';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
-import type { CompanyProfile } from '../../../models/people/company-profile';
+import type { CompanyProfile } from '../../../models/reference/company-profile';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
 @Component({

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
-import { AboutService } from '../about-service';
+import { AboutService } from '../../../providers/people/about-service';
 import { LegalTextComponent } from '../legal-text/legal-text';
 
 @Component({

@@ -1,7 +1,7 @@
 import { Component, input, output } from '@angular/core';
 import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SectionComponent } from '../../../components/qirana/section/section';
-import type { Banner } from '../banner-service';
+import type { Banner } from '../../../providers/campaigns/banner-service';
 
 @Component({
   selector: 'home-banners',

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
-import { MyNotification } from '../../providers/feedback/my-notification';
-import { Api } from '../../providers/network/api';
+import { MyNotification } from '../feedback/my-notification';
+import { Api } from '../network/api';
 
 export interface Banner {
   image: string;

@@ -1,9 +1,9 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError } from 'rxjs';
-import type { CompanyProfile } from '../../models/people/company-profile';
-import { MyLoading } from '../../providers/feedback/my-loading';
-import { MyNotification } from '../../providers/feedback/my-notification';
-import { Api } from '../../providers/network/api';
+import type { CompanyProfile } from '../../models/reference/company-profile';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { Api } from '../network/api';
 
 @Injectable({ providedIn: 'root' })
 export class CompanyProfileService {

@@ -1,10 +1,10 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, catchError, map } from 'rxjs';
 import { toDocument } from '../../models/base/model-mapping';
-import { MyLoading } from '../../providers/feedback/my-loading';
-import { MyNotification } from '../../providers/feedback/my-notification';
-import { Api } from '../../providers/network/api';
-import { MyHttp } from '../../providers/network/my-http';
+import { MyLoading } from '../feedback/my-loading';
+import { MyNotification } from '../feedback/my-notification';
+import { Api } from '../network/api';
+import { MyHttp } from '../network/my-http';
 
 /** The legal documents, for everybody: no token is sent. */
 @Injectable({ providedIn: 'root' })
