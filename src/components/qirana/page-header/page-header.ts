@@ -16,13 +16,13 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
   imports: [IonButton, IonButtons, IonHeader, IonTitle, IonToolbar, NgTemplateOutlet, QiranaIconComponent],
   template: `
     <ion-header
-      [class.ion-no-border]="color() || isClear() || isBare()"
+      [class.ion-no-border]="isClear() || isBare()"
       [class.bare]="isBare()"
       [class.clear]="isClear()"
       [class.filled]="filled() === 1"
       [style.--filled]="filled()"
     >
-      <ion-toolbar [color]="color()">
+      <ion-toolbar>
         @if (exit() === 'start') {
           <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
         }
@@ -65,8 +65,6 @@ export class PageHeaderComponent {
   readonly title = input<string | undefined>('');
   /** In place of a title. */
   readonly logo = input<boolean | 'qirana-paylater'>(false);
-  /** A named colour, in place of the quiet white. */
-  readonly color = input<string>();
   /** The bar lies clear on the page's head until the page has scrolled more than so many pixels. */
   readonly fillsAfter = input<number>();
   /** As `fillsAfter`, little by little over so many pixels. */
