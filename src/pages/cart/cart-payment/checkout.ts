@@ -79,7 +79,7 @@ export class Checkout implements OnDestroy {
     ),
     { requireSync: true },
   );
-  /** It held something before. */
+  /** The cart was emptied, or ran out, after the page was opened. */
   readonly isOver = signal(false);
   private readonly contents = computed(() => contentsOf(this.cart()));
 
@@ -204,7 +204,7 @@ export class Checkout implements OnDestroy {
     this.subscriber.subscribe(this, order);
   }
 
-  /** What was refused isn't as it was shown. */
+  /** Loads the cart and its cost anew: an order is refused when they aren't as the lender saw them. */
   private review(): void {
     const cart = this.loaded.load().pipe(tap(() => this.step() === LAST_STEP && this.fetchSummary()));
     this.subscriber.subscribe(this, cart);

@@ -83,13 +83,13 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
       map(({ data }) => data),
     ),
   );
-  /** Its fields are there. */
+  /** The fields are on the screen, and can be sent. */
   readonly isShown = computed(() => !this.previousFinancing.loading() && !this.previousFinancing.failed());
-  /** Among them is the one of the earlier submission. */
+  /** What can be applied for; an earlier submission only tells the number of its product. */
   protected readonly products = new LoadedRecord(() =>
     this.service.getFinancings({}, true).pipe(map(({ data }) => data)),
   );
-  /** For each month. */
+  /** What is to be paid each month. */
   protected readonly simulation = new LoadedRecord(() => {
     const { term, down_payment } = this.getValue().data;
     const simulation = this.service.getFinancingSimulation(
@@ -99,7 +99,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     return simulation.pipe(map(({ installment }) => Number(installment)));
   });
   private isPilgrim = false;
-  /** Something was asked of the form that needs an earlier choice. */
+  /** The user wants to go on without having chosen a product. */
   private readonly asked = signal(false);
 
   protected readonly isAdditional = computed(() => this.submissionType() === SubmissionType.ADDITIONAL);

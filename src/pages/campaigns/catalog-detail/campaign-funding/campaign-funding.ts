@@ -140,7 +140,7 @@ export class CampaignFundingComponent implements OnDestroy {
     this.subscriber.subscribe(this, added);
   }
 
-  /** The campaign doesn't show between the two. */
+  /** The summary closes once the cart covers it: else the campaign would show for a moment. */
   protected async openCart(): Promise<void> {
     await (await this.modalCtrl.create(Page.Cart)).present();
     this.leaveSummary();
