@@ -5,6 +5,8 @@ import { expect } from './fixture.ts';
 
 /** By its whole name, or by a pattern. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Where the pages beneath have one too. */
+export const topButton = (page: Page, name: string | RegExp) => button(page, name).last();
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 /** On the page that asks for the name and the password. */
