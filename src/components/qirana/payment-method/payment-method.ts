@@ -33,7 +33,8 @@ import { QiranaImageComponent } from '../image/image';
       display: flex;
       align-items: baseline;
       justify-content: space-between;
-      gap: var(--space-3);
+      flex-wrap: wrap;
+      gap: 0 var(--space-3);
     }
     small {
       display: block;

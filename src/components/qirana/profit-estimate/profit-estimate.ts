@@ -13,7 +13,7 @@ import { TranslatePipe } from '../../pipes/translate-pipe';
     @if (campaign().profitable) {
       {{ 'catalog-detail.non-investment-profit-projection' | translate }}:
       @for (profit of profits(); track $index) {
-        {{ $index ? '-' : '' }} <b class="amount">{{ profit | money }}</b>
+        {{ ' ' }}<b class="amount">{{ $index ? '- ' : '' }}{{ profit | money }}</b>
       }
       @if (!units()) {
         per unit

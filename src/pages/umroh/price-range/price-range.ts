@@ -28,7 +28,9 @@ import { PRICE_LIMITS } from '../../../models/umroh/package-filter';
     }
     p {
       display: flex;
+      flex-wrap: wrap;
       justify-content: space-between;
+      gap: 0 var(--space-3);
       margin: 0;
       font-weight: 700;
     }
