@@ -18,6 +18,7 @@ type Star = 'full' | 'half' | 'none';
     '[style.width.px]': 'vertical() ? null : ratings().length * 16 - 2',
     '[style.background-image]': 'vertical() ? null : pictures()',
     '[style.background-position]': 'vertical() ? null : places()',
+    '[style.--stars]': 'ratings().length',
   },
 })
 export class KvStarRatingComponent {
@@ -43,7 +44,7 @@ export class KvStarRatingComponent {
   );
   protected readonly places = computed(() =>
     this.ratings()
-      .map((_, index) => `${index * 16}px 0`)
+      .map((_, index, { length }) => `${(index * 100) / (length - 1 || 1)}% 50%`)
       .join(),
   );
 }
