@@ -1,5 +1,4 @@
-import { firstValueFrom } from 'rxjs';
-import { Countdown } from './countdown';
+import { Countdown, minutesAlone } from './countdown';
 
 afterEach(() => vi.useRealTimers());
 
@@ -17,9 +16,9 @@ it('counts on the clock of the service, also while the phone sleeps', () => {
 it.each([
   ['10:30:00', '08:25:00', 125],
   ['10:30:00', '10:29:31', 0],
-])('a day and the time until %s from %s is %i minutes', async (expiry, now, minutes) => {
-  const countdown = new Countdown(`2021-03-05 ${expiry}`, `2021-03-04 ${now}`);
-  expect(await firstValueFrom(countdown.minutes$)).toEqual({ hours: 0, minutes });
+])('a day and the time until %s from %s is %i minutes', (expiry, now, minutes) => {
+  const { left } = new Countdown(`2021-03-05 ${expiry}`, `2021-03-04 ${now}`);
+  expect(minutesAlone(left)).toEqual({ hours: 0, minutes });
 });
 
 it('asks for what it counts for once it has run out, and no more for what had run out before', () => {

@@ -1,4 +1,17 @@
-import { type Observable, distinctUntilChanged, filter, map, merge, skip, takeWhile, timer } from 'rxjs';
+import { type Signal, computed } from '@angular/core';
+import { toObservable, toSignal } from '@angular/core/rxjs-interop';
+import {
+  EMPTY,
+  type Observable,
+  distinctUntilChanged,
+  filter,
+  map,
+  merge,
+  skip,
+  switchMap,
+  takeWhile,
+  timer,
+} from 'rxjs';
 import { DateHelper } from '../../models/base/date-helper';
 import { returned$ } from '../../platform/foreground';
 
@@ -8,6 +21,19 @@ export interface HoursAndMinutes {
 }
 
 const DAY = 86_400_000;
+
+type Reading = (left: number) => HoursAndMinutes;
+
+/** To the nearest minute. */
+export const hoursAndMinutes: Reading = (left) => {
+  const minutes = Math.round(left / 60_000);
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+};
+/** To the nearest minute, in minutes alone; whole days are left out. */
+export const minutesAlone: Reading = (left) => ({ hours: 0, minutes: Math.round((left % DAY) / 60_000) });
+
+const isSame = (a: HoursAndMinutes | null, b: HoursAndMinutes | null) =>
+  a?.hours === b?.hours && a?.minutes === b?.minutes;
 
 /** The time left until a moment of the service's clock. */
 export class Countdown {
@@ -21,18 +47,10 @@ export class Countdown {
     takeWhile((left) => left > 0, true),
   );
 
-  /** To the nearest minute; a value whenever that changes. */
+  /** A value whenever it changes. */
   readonly hoursAndMinutes$: Observable<HoursAndMinutes> = this.left$.pipe(
-    map((left) => Math.round(left / 60_000)),
-    distinctUntilChanged(),
-    map((minutes) => ({ hours: Math.floor(minutes / 60), minutes: minutes % 60 })),
-  );
-
-  /** As `hoursAndMinutes$`, in minutes alone; whole days are left out. */
-  readonly minutes$: Observable<HoursAndMinutes> = this.left$.pipe(
-    map((left) => Math.round((left % DAY) / 60_000)),
-    distinctUntilChanged(),
-    map((minutes) => ({ hours: 0, minutes })),
+    map(hoursAndMinutes),
+    distinctUntilChanged<HoursAndMinutes>(isSame),
   );
 
   /** Time to ask for it again: nothing is left any more, or the app is back in the front. */
@@ -61,4 +79,17 @@ export class Countdown {
     const elapsed = Math.max(performance.now() - this.steadyStart, Date.now() - this.clockStart);
     return Math.max(0, this.total - elapsed);
   }
+}
+
+/** What is left of the one that runs, if any. A page has it as soon as the record that it counts for. */
+export function timeLeft(countdown: Signal<Countdown | null>, read: Reading): Signal<HoursAndMinutes | null> {
+  const tick = toSignal(toObservable(countdown).pipe(switchMap((running) => running?.left$ ?? EMPTY)));
+  return computed(
+    () => {
+      tick();
+      const left = countdown()?.left ?? NaN;
+      return Number.isNaN(left) ? null : read(left);
+    },
+    { equal: isSame },
+  );
 }

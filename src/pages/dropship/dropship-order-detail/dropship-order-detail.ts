@@ -3,7 +3,7 @@ import { takeUntilDestroyed, toObservable, toSignal } from '@angular/core/rxjs-i
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import pencil from 'icons/pencil.svg';
-import { EMPTY, concat, of, switchMap, tap } from 'rxjs';
+import { EMPTY, switchMap, tap } from 'rxjs';
 import { QiranaDropshipOrderLineComponent } from '../../../components/dropship/order-line/order-line';
 import { QiranaDropshipOrderSummaryComponent } from '../../../components/dropship/order-summary/order-summary';
 import { QiranaDropshipStockistCardComponent } from '../../../components/dropship/stockist-card/stockist-card';
@@ -30,7 +30,7 @@ import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
-import { Countdown } from '../../../providers/lists/countdown';
+import { Countdown, minutesAlone, timeLeft } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -97,17 +97,12 @@ export default class QiranaDropshipOrderDetailPage {
     })),
   );
 
-  private readonly countdown = computed(() => {
+  protected readonly countdown = computed(() => {
     const { payment, current_time, received } = this.order() ?? {};
     const runs = this.isUnpaid() && payment?.expires_at && current_time;
     return runs ? new Countdown(payment.expires_at!, current_time, received) : null;
   });
-  protected readonly timer = toSignal(
-    toObservable(this.countdown).pipe(
-      switchMap((countdown) => (countdown?.left ? concat(countdown.minutes$, of(null)) : of(null))),
-    ),
-    { initialValue: null },
-  );
+  protected readonly timer = timeLeft(this.countdown, minutesAlone);
 
   protected readonly record = new LoadedRecord(
     () => this.activeOwner.find().pipe(switchMap((owner) => this.service.getOrder(owner, this.item()!))),

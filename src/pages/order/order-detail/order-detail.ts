@@ -1,10 +1,9 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
-import { toObservable, toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import alertCircle from 'icons/alert-circle.svg';
-import { type Subscription, of, switchMap, tap } from 'rxjs';
+import { type Subscription, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -31,7 +30,7 @@ import { DigisignSignatureStatus } from '../../../models/people/digisign-status'
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
-import { Countdown } from '../../../providers/lists/countdown';
+import { Countdown, hoursAndMinutes, timeLeft } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -91,16 +90,11 @@ export default class OrderDetailPage {
     const { PENDING, UNPAID } = OrderStatus;
     return [PENDING, UNPAID].includes(this.detail()?.status as OrderStatus);
   });
-  private readonly countdown = computed(() => {
+  protected readonly countdown = computed(() => {
     const { expire_at, current_time } = this.detail() ?? {};
-    return this.isUnpaid() && expire_at && current_time ? new Countdown(expire_at, current_time) : undefined;
+    return this.isUnpaid() && expire_at && current_time ? new Countdown(expire_at, current_time) : null;
   });
-  /** Nothing for an order that had run out when it was loaded. */
-  protected readonly timer = toSignal(
-    toObservable(this.countdown).pipe(
-      switchMap((countdown) => (countdown?.left ? countdown.hoursAndMinutes$ : of(undefined))),
-    ),
-  );
+  protected readonly timer = timeLeft(this.countdown, hoursAndMinutes);
   protected readonly unsigned = computed(() => getSignableOrder(this.detail()));
   private isSigning = false;
   private watching?: Subscription;
