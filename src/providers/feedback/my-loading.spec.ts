@@ -60,7 +60,10 @@ it('waits anew for each further request', async () => {
 
 it('stays away from requests that nobody waits for', async () => {
   const { myLoading } = await setUp();
-  myLoading.spare(() => myLoading.wrap(NEVER).subscribe());
+  myLoading.spare(() => {
+    myLoading.spare(() => undefined);
+    myLoading.wrap(NEVER).subscribe();
+  });
   await after(1050);
   expect(states()).toEqual([]);
   myLoading.wrap(NEVER);

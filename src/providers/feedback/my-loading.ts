@@ -56,12 +56,13 @@ export class MyLoading {
   }
 
   /** For requests that nobody waits for: those that `begin` sends at once don't show the overlay. */
-  spare(begin: () => void): void {
+  spare<T>(begin: () => T): T {
+    const before = this.silent;
     this.silent = true;
     try {
-      begin();
+      return begin();
     } finally {
-      this.silent = false;
+      this.silent = before;
     }
   }
 

@@ -1,5 +1,6 @@
 import { TestBed } from '@angular/core/testing';
-import { Subject } from 'rxjs';
+import { Subject, of } from 'rxjs';
+import { MyLoading } from '../feedback/my-loading';
 import { LoadedRecord, type LoadedRecordOptions } from './loaded-record';
 import { PageParts } from './page-parts';
 
@@ -35,6 +36,15 @@ it('is unknown until it has come, and stays when only a refresh fails, which its
   load();
   answers[3]!.next('b');
   expect(state()).toEqual(['b', true, false, false]);
+});
+
+it('shows the overlay only while there is nothing to read', () => {
+  const myLoading = TestBed.inject(MyLoading);
+  const present = vi.spyOn(myLoading, 'present').mockReturnValue();
+  const record = TestBed.runInInjectionContext(() => new LoadedRecord(() => myLoading.wrap(of('a'))));
+  record.load().subscribe();
+  record.load().subscribe();
+  expect(present).toHaveBeenCalledOnce();
 });
 
 it('drops what a newer load overtook, and what was asked for before it was forgotten', () => {

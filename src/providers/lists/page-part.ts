@@ -1,5 +1,6 @@
 import { computed, inject, signal } from '@angular/core';
-import { type Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
+import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { PageParts } from './page-parts';
 
@@ -8,6 +9,7 @@ import { PageParts } from './page-parts';
  * stays while it is loaded anew, and when that fails.
  */
 export abstract class PagePart {
+  private readonly myLoading = inject(MyLoading);
   private readonly notificator = inject(MyNotification);
   private readonly parts = inject(PageParts);
   private readonly isLoading = signal(false);
@@ -44,7 +46,7 @@ export abstract class PagePart {
       this.subject = subject;
       this.await(true);
       this.hasFailed.set(false);
-      return fetch().pipe(
+      const answer = defer(fetch).pipe(
         takeUntil(this.overtaken),
         tap({
           next: (answer) => {
@@ -58,6 +60,8 @@ export abstract class PagePart {
         }),
         finalize(() => this.await(false)),
       );
+      // what is there can be read meanwhile
+      return this.isShown() ? new Observable<A>((page) => this.myLoading.spare(() => answer.subscribe(page))) : answer;
     });
   }
 

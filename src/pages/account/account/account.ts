@@ -7,6 +7,7 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { Wallet } from '../../../models/wallet/wallet';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -45,6 +46,7 @@ import { AccountWalletComponent } from '../account-wallet/account-wallet';
 export default class AccountPage implements OnInit, OnDestroy {
   private readonly authService = inject(AuthService);
   private readonly investorService = inject(InvestorService);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly subscriber = inject(SubscriberProvider);
@@ -64,11 +66,11 @@ export default class AccountPage implements OnInit, OnDestroy {
   protected readonly scrollTop = signal(0);
 
   ngOnInit(): void {
-    this.load();
+    this.myLoading.spare(() => this.load());
   }
 
   ionViewWillEnter(): void {
-    this.bindSummary();
+    this.myLoading.spare(() => this.bindSummary());
   }
 
   ngOnDestroy(): void {

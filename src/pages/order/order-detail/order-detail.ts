@@ -27,7 +27,6 @@ import type { CampaignContract } from '../../../models/campaigns/campaign-contra
 import type { Order } from '../../../models/funding/order';
 import { OrderStatus } from '../../../models/funding/order-status';
 import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
-import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown, hoursAndMinutes, timeLeft } from '../../../providers/lists/countdown';
@@ -70,7 +69,6 @@ import { MyStorage } from '../../../providers/storage/my-storage';
 export default class OrderDetailPage {
   private readonly digisignService = inject(DigisignService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
@@ -105,7 +103,7 @@ export default class OrderDetailPage {
 
   ionViewWillEnter(): void {
     if (!this.detail()) this.refreshPage(true);
-    else if (this.countdown()?.left === 0) this.follow();
+    else if (this.countdown()?.left === 0) this.refreshPage(true);
     else this.watch();
   }
 
@@ -158,11 +156,8 @@ export default class OrderDetailPage {
   private watch(): void {
     this.watching?.unsubscribe();
     const countdown = this.countdown();
-    if (countdown) this.watching = this.subscriber.subscribe(this, countdown.outdated$.pipe(tap(() => this.follow())));
-  }
-
-  private follow(): void {
-    this.myLoading.spare(() => this.refreshPage(true));
+    if (countdown)
+      this.watching = this.subscriber.subscribe(this, countdown.outdated$.pipe(tap(() => this.refreshPage(true))));
   }
 
   /** The service learns of signatures only when it is made to ask for them. */

@@ -21,6 +21,7 @@ import { toFloat } from '../../../models/base/to-number';
 import type { InvestorInstallment } from '../../../models/funding/installment';
 import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { PortfolioService } from '../../../providers/funding/portfolio-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
@@ -68,6 +69,7 @@ const PLACEHOLDERS = [
 export default class PortfolioDetailPage implements OnInit, OnDestroy {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly portfolioService = inject(PortfolioService);
   private readonly subscriber = inject(SubscriberProvider);
@@ -104,10 +106,12 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
     if (!this.portfolio()) return;
     this.run(
       this.detail.load().pipe(
-        tap(() => {
-          this.run(this.activities.load());
-          this.run(this.reviews.load());
-        }),
+        tap(() =>
+          this.myLoading.spare(() => {
+            this.run(this.activities.load());
+            this.run(this.reviews.load());
+          }),
+        ),
       ),
     );
   }
