@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import type { ToastOptions } from '@ionic/core/components';
 import { catchError, firstValueFrom, throwError } from 'rxjs';
 import { MyNotification } from './my-notification';
+import { TapGuard } from './tap-guard';
 
 const toasts: ToastOptions[] = [];
 const inSight: unknown[] = [];
@@ -92,6 +93,23 @@ it('shows one after the other, each long enough to be read and none twice, and c
   expect(await seen(100)).toEqual(['Berhasil']);
   expect(await seen(3000)).toEqual([]);
   expect(toasts).toHaveLength(3);
+});
+
+it('makes way for a page that is opened once it could be read, and stays when it comes together with one', async () => {
+  const notificator = TestBed.inject(MyNotification);
+  const { turned$ } = TestBed.inject(TapGuard);
+  const seen = async (milliseconds: number) => {
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    return [...inSight];
+  };
+  notificator.showToast({ message: 'Tersimpan' });
+  turned$.next();
+  expect(await seen(2900)).toEqual(['Tersimpan']);
+  notificator.showToast({ message: 'Gagal' });
+  await seen(100);
+  turned$.next();
+  expect(await seen(1300)).toEqual(['Gagal']);
+  expect(await seen(100)).toEqual([]);
 });
 
 it('skips the steps of a path that lead to nothing', () => {

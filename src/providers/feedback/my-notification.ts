@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, throwError } from 'rxjs';
+import { TapGuard } from './tap-guard';
 import { TranslateProvider } from './translate-provider';
 
 export interface ToastOptions {
@@ -23,6 +24,8 @@ export interface AnswerToastOptions extends ToastOptions {
 interface Shown {
   message?: string;
   toast?: HTMLIonToastElement;
+  /** It closes by itself, and can be read by now. */
+  isPassing?: boolean;
   isClosed?: boolean;
 }
 
@@ -40,6 +43,14 @@ export class MyNotification {
   private readonly told = new WeakMap<object, () => void>();
   /** Fulfilled when the next one may come. */
   private turn: Promise<unknown> = Promise.resolve();
+
+  constructor() {
+    // it would lie over what the person opens next; one that comes together with a page stays
+    inject(TapGuard).turned$.subscribe(() => {
+      const { latest } = this;
+      if (latest.isPassing) void this.turn.then(() => this.close(latest));
+    });
+  }
 
   /** One after the other, and none twice at a time. What it returns closes the toast. */
   showToast(options: ToastOptions): () => void {
@@ -102,6 +113,7 @@ export class MyNotification {
     const layout = action ? 'stacked' : 'baseline'; // two buttons leave little room beside a long message
     shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons, layout });
     await shown.toast.present();
+    shown.isPassing = duration > 0;
     if (shown.isClosed) this.close(shown);
     void shown.toast.onWillDismiss().then(() => (shown.isClosed = true)); // the same may be told again
     const closed = shown.toast.onDidDismiss().then(() => handler?.());
