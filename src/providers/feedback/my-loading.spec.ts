@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import type { LoadingOptions } from '@ionic/core/components';
-import { NEVER, Subject, of, throwError } from 'rxjs';
+import { NEVER, Subject, lastValueFrom, of, throwError } from 'rxjs';
 import { MyStorage } from '../storage/my-storage';
 import { MyLoading } from './my-loading';
 import { TapGuard } from './tap-guard';
@@ -175,5 +175,20 @@ describe('after a tap', () => {
     await after(0);
     await tap('ion-button');
     expect(taps).toEqual(['Lanjut', 'Lain', 'Lanjut']);
+  });
+
+  it('tells it at the control until the page has come that the answer leads to', async () => {
+    const { requests, tap } = await setUpPage();
+    const isMarked = () => !!document.querySelector('ion-button.under-way');
+    await tap('b');
+    expect(isMarked()).toBe(true);
+    const page = new Subject<void>();
+    requests[0]!.complete();
+    void TestBed.inject(TapGuard).coverAll(() => lastValueFrom(page, { defaultValue: undefined }));
+    await after(500);
+    expect(isMarked()).toBe(true);
+    page.complete();
+    await after(0);
+    expect(isMarked()).toBe(false);
   });
 });

@@ -11,6 +11,8 @@ export class TapGuard {
   private readonly covered = new Set<readonly Element[]>();
   private readonly held = new Set<() => void>();
   private tapped: Element[] = [];
+  /** Fulfilled once no page is on its way. */
+  private settled: Promise<unknown> = Promise.resolve();
 
   /** Another page comes into sight. */
   readonly turned$ = new Subject<void>();
@@ -56,15 +58,18 @@ export class TapGuard {
     return () => void this.covered.delete(cover);
   }
 
-  /** As `shut`, for what has something under way: it shows that. */
+  /** As `shut`, for what has something under way: it shows that, until the page that it leads to has come. */
   hold(controls: readonly Element[]): () => void {
     const open = this.shut(controls);
     for (const control of controls) control.classList.add('under-way');
+    const isHeld = (control: Element) => [...this.covered].some((beneath) => beneath.includes(control));
+    const clear = () => {
+      for (const control of controls) if (!isHeld(control)) control.classList.remove('under-way');
+    };
     const letGo = () => {
       open();
       this.held.delete(letGo);
-      const isHeld = (control: Element) => [...this.covered].some((beneath) => beneath.includes(control));
-      for (const control of controls) if (!isHeld(control)) control.classList.remove('under-way');
+      setTimeout(() => void this.settled.then(clear)); // the page begins to come by then
     };
     this.held.add(letGo);
     return letGo;
@@ -83,7 +88,9 @@ export class TapGuard {
     this.turned$.next();
     const open = this.shut(beneath);
     try {
-      return await opening();
+      const opened = opening();
+      this.settled = Promise.allSettled([this.settled, opened]);
+      return await opened;
     } finally {
       open();
       for (const control of pressed) control.classList.remove('pressed');

@@ -37,7 +37,6 @@ export class SummaryStepComponent {
   readonly split = input(false);
   /** What the wallet lacks to pay all. */
   readonly missing = input<Money>();
-  readonly placed = input(false);
   readonly chosen = output<FundedItem>();
   /** Another way to pay is wanted. */
   readonly changed = output();
