@@ -48,7 +48,6 @@ import { Page } from '../../../providers/navigation/page';
 import { PageLoader } from '../../../providers/navigation/page-loader';
 import { Writes } from '../../../providers/network/writes';
 import { MyStorage } from '../../../providers/storage/my-storage';
-import { shownOwner } from '../shown-owner';
 import { CheckoutDraft } from './checkout-draft';
 import { CourierChoiceComponent } from './courier-choice/courier-choice';
 import { DestinationCardComponent } from './destination-card/destination-card';
@@ -101,7 +100,7 @@ export default class QiranaDropshipCartCheckoutPage {
     this.storage.dropshipActiveUserTypeChanged$.pipe(map((type) => type === 'user')),
   );
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
-  private readonly owner = shownOwner();
+  private readonly owner = toSignal(this.activeOwner.owner$);
   private readonly held = toSignal(inject(OrderRepository).getMerchantCart$);
   /** What was loaded for another role or shop isn't shown, nor is a cart from which everything was taken. */
   protected readonly cart = computed(() => {
