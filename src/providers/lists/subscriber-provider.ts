@@ -26,8 +26,8 @@ export class SubscriberProvider {
 }
 
 /** For a field of a page or a component: subscribes to a stream until that one is gone. */
-export function runUntilDestroyed(owner: object): (stream: Observable<unknown>) => void {
+export function runUntilDestroyed(owner: object): (stream: Observable<unknown>) => Subscription {
   const subscriber = inject(SubscriberProvider);
   inject(DestroyRef).onDestroy(() => subscriber.flush(owner));
-  return (stream) => void subscriber.subscribe(owner, stream);
+  return (stream) => subscriber.subscribe(owner, stream);
 }

@@ -1,10 +1,10 @@
-import { Component, OnDestroy, OnInit, booleanAttribute, inject, input, output } from '@angular/core';
+import { Component, OnInit, booleanAttribute, inject, input, output } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { BehaviorSubject, EMPTY, catchError, debounceTime, filter, switchMap, take, tap } from 'rxjs';
 import type { DropshipCustomer } from '../../../models/dropship/dropship-customer';
 import { CustomerService } from '../../../providers/dropship/customer-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { FormBase } from '../../form/form-base';
 import { FormItemComponent } from '../../form/form-item/form-item';
 import { FormRulesDirective } from '../../form/form-rules-directive';
@@ -30,10 +30,10 @@ const MATCHES = 5;
   ],
   templateUrl: './customer-form.html',
 })
-export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> implements OnInit, OnDestroy {
+export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> implements OnInit {
   private readonly customerService = inject(CustomerService);
   private readonly merchantRepository = inject(MerchantRepository);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The one that the form was filled from. */
   readonly customer = input<DropshipCustomer | null>();
@@ -50,11 +50,7 @@ export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> 
       debounceTime(500),
       switchMap((keyword) => this.findCustomers(keyword)),
     );
-    this.subscriber.subscribe(this, found);
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(found);
   }
 
   protected handleOpenSearch(open: boolean): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import cart from 'icons/cart.svg';
@@ -10,7 +10,7 @@ import { OrderRepository } from '../../../providers/dropship/order-repository';
 import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -55,13 +55,13 @@ import { QiranaImageComponent } from '../../qirana/image/image';
     }
   `,
 })
-export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit, OnDestroy {
+export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit {
   private readonly merchantService = inject(UserMerchantService);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
+  private readonly run = runUntilDestroyed(this);
   private readonly storage = inject(MyStorage);
   private readonly store = inject(DropshipRootStore);
-  private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly cart = toSignal(inject(OrderRepository).getMerchantCart$);
@@ -87,12 +87,8 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit,
   }
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.cart$);
-    this.subscriber.subscribe(this, this.loadShops());
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.cart$);
+    this.run(this.loadShops());
   }
 
   /** Another shop may have been chosen since they were loaded. */

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import arrowForward from 'icons/arrow-forward.svg';
 import { forkJoin, of, take } from 'rxjs';
@@ -7,7 +7,7 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { ShopGate } from '../../../providers/dropship/shop-gate';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -22,13 +22,13 @@ import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
   templateUrl: './user-profile-card-container.html',
   styleUrl: './user-profile-card-container.css',
 })
-export class QiranaDropshipUserProfileCardContainerComponent implements OnInit, OnDestroy {
+export class QiranaDropshipUserProfileCardContainerComponent implements OnInit {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly authRepository = inject(AuthRepository);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly shopGate = inject(ShopGate);
   private readonly storage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
@@ -50,12 +50,8 @@ export class QiranaDropshipUserProfileCardContainerComponent implements OnInit, 
     this.handleReload();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   handleReload(): void {
-    this.subscriber.subscribe(this, this.person.load());
+    this.run(this.person.load());
   }
 
   protected handleProfileClicked(): void {

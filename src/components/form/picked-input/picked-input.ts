@@ -1,9 +1,9 @@
-import { Directive, OnDestroy, computed, inject, output, signal } from '@angular/core';
+import { Directive, computed, inject, output, signal } from '@angular/core';
 import { type Observable, tap } from 'rxjs';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { FormInput, UNKNOWN } from '../form-input';
 
@@ -19,9 +19,10 @@ export interface Picked {
  * file. The form opens it: `<app-bank-input #bank (click)="bank.showAlert()" />`
  */
 @Directive()
-export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
+export abstract class PickedInput extends FormInput<Id> {
   protected readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly translator = inject(TranslateProvider);
 
@@ -36,10 +37,6 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
 
   protected abstract find(id: NonNullable<Id>): Observable<{ name?: string }>;
   protected abstract openPicker(): Promise<Picked | undefined>;
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
 
   writeValue(id: Id): void {
     this.subscriber.flush(this); // a late answer for the value before
@@ -67,7 +64,7 @@ export abstract class PickedInput extends FormInput<Id> implements OnDestroy {
   private load(): void {
     const { id } = this;
     const named = this.record.load().pipe(tap(({ name }) => this.show(id, name)));
-    this.myLoading.spare(() => this.subscriber.subscribe(this, named));
+    this.myLoading.spare(() => this.run(named));
   }
 
   /** Shows what the form wrote. */

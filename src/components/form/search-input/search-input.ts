@@ -1,18 +1,8 @@
-import {
-  Component,
-  ElementRef,
-  OnDestroy,
-  OnInit,
-  booleanAttribute,
-  inject,
-  input,
-  signal,
-  viewChild,
-} from '@angular/core';
+import { Component, ElementRef, OnInit, booleanAttribute, input, signal, viewChild } from '@angular/core';
 import closeCircle from 'icons/close-circle.svg';
 import search from 'icons/search.svg';
 import { BehaviorSubject, debounce, tap, timer } from 'rxjs';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { FormInput } from '../form-input';
 
@@ -52,8 +42,8 @@ import { FormInput } from '../form-input';
   `,
   styleUrl: './search-input.css',
 })
-export class SearchInputComponent extends FormInput<string | null> implements OnInit, OnDestroy {
-  private readonly subscriber = inject(SubscriberProvider);
+export class SearchInputComponent extends FormInput<string | null> implements OnInit {
+  private readonly run = runUntilDestroyed(this);
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   readonly placeholder = input('');
@@ -85,11 +75,7 @@ export class SearchInputComponent extends FormInput<string | null> implements On
         this.report(value);
       }),
     );
-    this.subscriber.subscribe(this, rested);
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(rested);
   }
 
   writeValue(value: string | null): void {

@@ -1,7 +1,7 @@
-import { Component, ElementRef, OnDestroy, effect, inject, input, viewChildren } from '@angular/core';
+import { Component, ElementRef, effect, inject, input, viewChildren } from '@angular/core';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import type { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
 
 /**
@@ -25,9 +25,9 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
   `,
   styleUrl: './further-pages.css',
 })
-export class FurtherPagesComponent implements OnDestroy {
+export class FurtherPagesComponent {
   private readonly myLoading = inject(MyLoading);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly marks = viewChildren<ElementRef<HTMLElement>>('end');
 
   readonly list = input.required<PagedList<unknown>>();
@@ -44,11 +44,7 @@ export class FurtherPagesComponent implements OnDestroy {
     });
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected more(): void {
-    this.myLoading.spare(() => this.subscriber.subscribe(this, this.list().more()));
+    this.myLoading.spare(() => this.run(this.list().more()));
   }
 }

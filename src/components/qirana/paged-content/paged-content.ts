@@ -1,7 +1,7 @@
-import { Component, OnDestroy, afterRenderEffect, inject, input, output, viewChild } from '@angular/core';
+import { Component, afterRenderEffect, input, output, viewChild } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { FurtherPagesComponent } from '../further-pages/further-pages';
 import { RefresherComponent } from '../refresher/refresher';
 
@@ -20,8 +20,8 @@ import { RefresherComponent } from '../refresher/refresher';
   `,
   styleUrl: './paged-content.css',
 })
-export class PagedContentComponent implements OnDestroy {
-  private readonly subscriber = inject(SubscriberProvider);
+export class PagedContentComponent {
+  private readonly run = runUntilDestroyed(this);
   private readonly content = viewChild.required(IonContent);
 
   readonly list = input.required<PagedList<unknown>>();
@@ -37,13 +37,9 @@ export class PagedContentComponent implements OnDestroy {
     });
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected refresh(): void {
     this.refreshed.emit();
-    this.subscriber.subscribe(this, this.list().load());
+    this.run(this.list().load());
   }
 
   private async toTop(): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, booleanAttribute, inject, input } from '@angular/core';
+import { Component, OnInit, booleanAttribute, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonList } from '@ionic/angular/ion-list';
@@ -6,7 +6,7 @@ import { IonProgressBar } from '@ionic/angular/ion-progress-bar';
 import search from 'icons/search.svg';
 import { type Observable, distinctUntilChanged, map, startWith, tap, zip } from 'rxjs';
 import type { SearchList } from '../../../providers/lists/search-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { SearchInputComponent } from '../../form/search-input/search-input';
 import { TranslatePipe } from '../../pipes/translate-pipe';
 import { LoadFailureComponent } from '../load-failure/load-failure';
@@ -32,8 +32,8 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
   templateUrl: './picker.html',
   styleUrl: './picker.css',
 })
-export class PickerComponent implements OnInit, OnDestroy {
-  private readonly subscriber = inject(SubscriberProvider);
+export class PickerComponent implements OnInit {
+  private readonly run = runUntilDestroyed(this);
 
   readonly title = input<string>();
   readonly placeholder = input('Cari');
@@ -63,7 +63,7 @@ export class PickerComponent implements OnInit, OnDestroy {
     if (preset) {
       // the field reports once when it starts, and would empty itself again before that
       const fill = zip(preset, valueChanges).pipe(tap(([text]) => this.keyword.value || this.keyword.setValue(text)));
-      this.subscriber.subscribe(this, fill);
+      this.run(fill);
     }
     const keywords = valueChanges.pipe(
       startWith(...(preset ? [] : [null])),
@@ -71,14 +71,10 @@ export class PickerComponent implements OnInit, OnDestroy {
       distinctUntilChanged(),
       tap((keyword) => this.search(keyword)),
     );
-    this.subscriber.subscribe(this, keywords);
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(keywords);
   }
 
   protected search(keyword?: string): void {
-    this.subscriber.subscribe(this, this.list().search(keyword));
+    this.run(this.list().search(keyword));
   }
 }

@@ -1,10 +1,10 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, output } from '@angular/core';
+import { Component, OnInit, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import informationCircle from 'icons/information-circle.svg';
 import type { CampaignSummary } from '../../../models/campaigns/campaign-summary';
 import { ReportService } from '../../../providers/funding/report-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -28,12 +28,12 @@ const LABELS: Record<string, string | undefined> = {
   templateUrl: './wallet-info.html',
   styleUrl: './wallet-info.css',
 })
-export class QiranaWalletInfoComponent implements OnInit, OnDestroy {
+export class QiranaWalletInfoComponent implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly reportService = inject(ReportService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaignType = input<string | null>();
   /** What the campaigns of that type come to. */
@@ -56,13 +56,9 @@ export class QiranaWalletInfoComponent implements OnInit, OnDestroy {
     this.loadTkb();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** Once is enough: it changes from day to day. */
   loadTkb(): void {
-    if (!this.tkb.value() && !this.tkb.loading()) this.subscriber.subscribe(this, this.tkb.load());
+    if (!this.tkb.value() && !this.tkb.loading()) this.run(this.tkb.load());
   }
 
   protected openWallet(): void {
