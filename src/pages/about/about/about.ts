@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnInit, computed, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import mailOutline from 'icons/mail-outline.svg';
@@ -13,7 +13,7 @@ import { DeployConfig } from '../../../environment/deploy-config';
 import { settings } from '../../../environment/settings';
 import type { CompanyProfile } from '../../../models/reference/company-profile';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -36,11 +36,11 @@ import { groupedArray } from '../grouped-array';
   templateUrl: './about.html',
   styleUrl: './about.css',
 })
-export default class AboutPage implements OnInit, OnDestroy {
+export default class AboutPage implements OnInit {
   private readonly companyProfileService = inject(CompanyProfileService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly settings = settings;
   protected readonly version = DeployConfig.appVersion;
@@ -58,12 +58,8 @@ export default class AboutPage implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.profiles.load());
+    this.run(this.profiles.load());
   }
 
   protected showProfile(profile: CompanyProfile): void {

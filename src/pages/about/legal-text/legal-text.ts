@@ -1,11 +1,11 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { Observable } from 'rxjs';
 import { SafeHtmlPipe } from '../../../components/pipes/safe-html-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 
 /** A document of the service, in a modal. */
 @Component({
@@ -31,8 +31,8 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
   `,
   host: { style: 'display: contents' },
 })
-export class LegalTextComponent implements OnInit, OnDestroy {
-  private readonly subscriber = inject(SubscriberProvider);
+export class LegalTextComponent implements OnInit {
+  private readonly run = runUntilDestroyed(this);
 
   readonly title = input.required<string>();
   readonly document = input.required<Observable<string>>();
@@ -43,11 +43,7 @@ export class LegalTextComponent implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.text.load());
+    this.run(this.text.load());
   }
 }
