@@ -1,11 +1,11 @@
-import { Component, OnDestroy, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { UserService } from '../../../providers/people/user-service';
 import { CloseAccountFormComponent, CloseAccountFormRules, type ClosingRequest } from './close-account-form';
@@ -45,22 +45,18 @@ import { CloseAccountFormComponent, CloseAccountFormRules, type ClosingRequest }
     </qirana-panel>
   `,
 })
-export default class CloseAccountPage implements OnDestroy {
+export default class CloseAccountPage {
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   protected readonly form = createForm(new CloseAccountFormRules());
   protected readonly readyForSubmit = signal(false);
   protected readonly confirmationRaised = signal(false);
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected onSubmit({ data, status }: FormPayload<ClosingRequest>): void {
     if (status !== 'VALID') return;
     this.confirmationRaised.set(false);
-    this.subscriber.subscribe(this, this.userService.closeAccount(data).pipe(tap(() => void this.navCtrl.pop())));
+    this.run(this.userService.closeAccount(data).pipe(tap(() => void this.navCtrl.pop())));
   }
 }
