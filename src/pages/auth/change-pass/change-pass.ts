@@ -3,7 +3,7 @@ import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
 import { ChangePassFormComponent, ChangePassFormRules, type ConfirmedPasswordChange } from './change-pass-form';
@@ -30,6 +30,7 @@ import { ChangePassFormComponent, ChangePassFormRules, type ConfirmedPasswordCha
 export default class ChangePassPage {
   private readonly investorService = inject(InvestorService);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly form = createForm(new ChangePassFormRules());
@@ -42,6 +43,6 @@ export default class ChangePassPage {
   protected onSubmit({ data, status }: FormPayload<ConfirmedPasswordChange>): void {
     if (status !== 'VALID') return;
     const change = this.investorService.changePassword(data);
-    this.subscriber.subscribe(this, change.pipe(tap(() => void this.navCtrl.pop())));
+    this.run(change.pipe(tap(() => void this.navCtrl.pop())));
   }
 }

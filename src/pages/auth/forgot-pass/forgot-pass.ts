@@ -1,10 +1,10 @@
-import { Component, type OnDestroy, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { UserService } from '../../../providers/people/user-service';
 import { AuthSheetComponent } from '../auth-sheet/auth-sheet';
@@ -24,9 +24,9 @@ import { ForgotPassFormComponent, ForgotPassFormRules, type PasswordReset } from
   ],
   templateUrl: './forgot-pass.html',
 })
-export default class ForgotPassPage implements OnDestroy {
+export default class ForgotPassPage {
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   protected readonly viewIndex = signal<0 | 1>(0);
@@ -34,10 +34,6 @@ export default class ForgotPassPage implements OnDestroy {
   protected readonly form = createForm(new ForgotPassFormRules());
   protected readonly emailReadyForSubmit = signal(false);
   protected readonly readyForSubmit = signal(false);
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
 
   protected onSendEmail({ status }: FormPayload<Email>): void {
     if (status === 'VALID') this.sendCode(() => this.viewIndex.set(1));
@@ -50,7 +46,7 @@ export default class ForgotPassPage implements OnDestroy {
   protected onSubmit({ data: { code, password }, status }: FormPayload<PasswordReset>): void {
     if (status !== 'VALID') return;
     const reset = this.userService.resetUserPassword(code, password, this.email);
-    this.subscriber.subscribe(this, reset.pipe(tap(() => void this.navCtrl.dismiss())));
+    this.run(reset.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   protected back(): void {
@@ -62,6 +58,6 @@ export default class ForgotPassPage implements OnDestroy {
   }
 
   private sendCode(then: () => void): void {
-    this.subscriber.subscribe(this, this.userService.createResetPassword(this.email).pipe(tap(then)));
+    this.run(this.userService.createResetPassword(this.email).pipe(tap(then)));
   }
 }

@@ -4,7 +4,7 @@ import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -28,6 +28,7 @@ export default class LoginPage {
   private readonly authService = inject(AuthService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly signInReturn = inject(SignInReturn);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -45,7 +46,7 @@ export default class LoginPage {
 
   protected onLogin({ data, status }: FormPayload<Credentials>): void {
     if (status !== 'VALID') return;
-    this.subscriber.subscribe(this, this.authService.login(data).pipe(tap(() => void this.leave())));
+    this.run(this.authService.login(data).pipe(tap(() => void this.leave())));
   }
 
   protected onForgotPass(): void {

@@ -1,4 +1,4 @@
-import { Component, type OnDestroy, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -8,7 +8,7 @@ import { type FormPayload, createForm } from '../../../components/form/form-base
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { ReferralService } from '../../../providers/people/referral-service';
 import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './referral-form';
@@ -37,19 +37,15 @@ import { type ReferralCode, ReferralFormComponent, ReferralFormRules } from './r
     </ion-footer>
   `,
 })
-export default class ReferralAuthPage implements OnDestroy {
+export default class ReferralAuthPage {
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly referralService = inject(ReferralService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly form = createForm(new ReferralFormRules());
   protected readonly readyForSubmit = signal(false);
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
 
   protected handleSubmit({ data, status }: FormPayload<ReferralCode>): void {
     if (status !== 'VALID') return;
@@ -57,7 +53,7 @@ export default class ReferralAuthPage implements OnDestroy {
       catchError(this.notificator.errorHandlerToast({ field: 'message' })),
       tap(() => void this.navCtrl.dismiss(data)),
     );
-    this.subscriber.subscribe(this, this.myLoading.wrap(check));
+    this.run(this.myLoading.wrap(check));
   }
 
   protected dismiss(): void {

@@ -22,7 +22,7 @@ import { isProfileLocked, needsTaxNumber } from '../../../models/people/lender-c
 import { ProductReturn } from '../../../providers/dropship/product-return';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { type InvestorFile, InvestorService } from '../../../providers/people/investor-service';
 import { TopNotificatorProvider } from '../../../providers/people/top-notificator-provider';
@@ -58,6 +58,7 @@ export default class RegisterCompletionPage implements OnInit {
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly productReturn = inject(ProductReturn);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly topNotificator = inject(TopNotificatorProvider);
   private readonly userService = inject(UserService);
@@ -114,7 +115,7 @@ export default class RegisterCompletionPage implements OnInit {
       else if (isUser(result)) this.refresh(step + 1);
       else this.show(step + 1); // saved, but what is still missing can't be told
     };
-    this.subscriber.subscribe(this, this.forms.save(step).pipe(tap(leave)));
+    this.run(this.forms.save(step).pipe(tap(leave)));
   }
 
   protected customBackAction(): void {
@@ -165,7 +166,7 @@ export default class RegisterCompletionPage implements OnInit {
 
   private upload(photo: CameraInputType, save: Observable<UserOrFailure>): void {
     const refused = () => this.documentForm()?.restore(photo);
-    this.subscriber.subscribe(this, save.pipe(tap({ next: () => this.updateUser(), error: refused })));
+    this.run(save.pipe(tap({ next: () => this.updateUser(), error: refused })));
   }
 
   private refresh(nextStep: number): void {
@@ -178,7 +179,7 @@ export default class RegisterCompletionPage implements OnInit {
   protected updateUser(): void {
     if (!this.userService.user.investor || !this.myStorage.token) return;
     const fill = (investor: Investor) => this.forms.fillAddresses(investor);
-    this.myLoading.spare(() => this.subscriber.subscribe(this, this.record.load().pipe(tap(fill))));
+    this.myLoading.spare(() => this.run(this.record.load().pipe(tap(fill))));
   }
 
   /** Shows the first step that lacks something; `otherwise` when the service misses what no step asks for. */

@@ -9,7 +9,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService, type Registration } from '../../../providers/people/investor-service';
 import { ReferralService } from '../../../providers/people/referral-service';
@@ -47,6 +47,7 @@ export default class RegisterPage {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly referralService = inject(ReferralService);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly form = createForm(new RegisterFormRules());
@@ -62,7 +63,7 @@ export default class RegisterPage {
     const body = client ? { ...data, client_id: client } : data;
     const signUp = data.referral_code ? this.registerInvited(body) : this.investorService.register(body);
     // The account is signed in by now, so the home tab is its first page.
-    this.subscriber.subscribe(this, signUp.pipe(tap(() => void this.navCtrl.toTab())));
+    this.run(signUp.pipe(tap(() => void this.navCtrl.toTab())));
   }
 
   /** Nobody is registered with a code that the service refuses. */

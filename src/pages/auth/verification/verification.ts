@@ -10,7 +10,7 @@ import { VerificationInputComponent } from '../../../components/form/verificatio
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { AuthService } from '../../../providers/people/auth-service';
 import { UserService } from '../../../providers/people/user-service';
@@ -34,7 +34,7 @@ import { UserService } from '../../../providers/people/user-service';
 export default class VerificationPage {
   private readonly authService = inject(AuthService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   protected readonly code = signal('');
@@ -45,11 +45,11 @@ export default class VerificationPage {
 
   protected submit(): void {
     const activation = this.userService.activateUser(this.code());
-    this.subscriber.subscribe(this, activation.pipe(tap(() => void this.navCtrl.dismiss())));
+    this.run(activation.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   protected resendCode(): void {
-    this.subscriber.subscribe(this, this.userService.createUserActivation());
+    this.run(this.userService.createUserActivation());
   }
 
   protected dismiss(): void {
