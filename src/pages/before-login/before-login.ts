@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -12,7 +12,7 @@ import { LoadFailureComponent } from '../../components/qirana/load-failure/load-
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../providers/navigation/modal-registry';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { Page } from '../../providers/navigation/page';
@@ -32,13 +32,13 @@ import { MyStorage } from '../../providers/storage/my-storage';
   templateUrl: './before-login.html',
   styleUrl: './before-login.css',
 })
-export default class BeforeLoginPage implements OnInit, OnDestroy {
+export default class BeforeLoginPage implements OnInit {
   private readonly authService = inject(AuthService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly signInReturn = inject(SignInReturn);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
 
   readonly payload = input<SignInPayload>();
@@ -76,11 +76,7 @@ export default class BeforeLoginPage implements OnInit, OnDestroy {
       this.isFound.set(true);
       void this.leave();
     };
-    this.subscriber.subscribe(this, found.pipe(tap(leave)));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(found.pipe(tap(leave)));
   }
 
   protected onLogin(): void {
@@ -93,7 +89,7 @@ export default class BeforeLoginPage implements OnInit, OnDestroy {
   }
 
   protected loadAccount(): void {
-    this.subscriber.subscribe(this, this.account.load());
+    this.run(this.account.load());
   }
 
   protected loginSocial(provider: SocialProvider): void {
@@ -103,7 +99,7 @@ export default class BeforeLoginPage implements OnInit, OnDestroy {
       tap(() => void this.leave()),
       finalize(() => this.isSigningIn.set(false)),
     );
-    this.subscriber.subscribe(this, signIn);
+    this.run(signIn);
   }
 
   protected openTermAndCondition(): void {
