@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -11,7 +11,7 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 import type { CampaignActivity } from '../../../models/campaigns/campaign-activity';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 
@@ -60,10 +60,10 @@ import { Page } from '../../../providers/navigation/page';
     }
   `,
 })
-export default class CatalogActivityDetailPage implements OnInit, OnDestroy {
+export default class CatalogActivityDetailPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input<Campaign>();
 
@@ -75,12 +75,8 @@ export default class CatalogActivityDetailPage implements OnInit, OnDestroy {
     if (this.campaign()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.activity.load());
+    this.run(this.activity.load());
   }
 
   protected openActivityDetail(activity: CampaignActivity): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
@@ -13,7 +13,7 @@ import type { CampaignActivity } from '../../../models/campaigns/campaign-activi
 import type { Gallery } from '../../../models/campaigns/gallery';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { path } from '../../../providers/network/path';
@@ -36,10 +36,10 @@ const LIMIT = 10;
   templateUrl: './catalog-activity.html',
   styleUrl: './catalog-activity.css',
 })
-export default class CatalogActivityPage implements OnInit, OnDestroy {
+export default class CatalogActivityPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly activity = input<CampaignActivity>();
 
@@ -57,12 +57,8 @@ export default class CatalogActivityPage implements OnInit, OnDestroy {
     if (this.activity()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.gallery.load());
+    this.run(this.gallery.load());
   }
 
   protected showGalleryDetail(item: Gallery): void {

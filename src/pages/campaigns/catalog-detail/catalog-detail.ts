@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { Component, OnDestroy, OnInit, inject, input, linkedSignal } from '@angular/core';
+import { Component, OnInit, inject, input, linkedSignal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -8,7 +8,7 @@ import cart from 'icons/cart.svg';
 import documentText from 'icons/document-text.svg';
 import shareSocial from 'icons/share-social.svg';
 import videocam from 'icons/videocam.svg';
-import { type Observable, map } from 'rxjs';
+import { map } from 'rxjs';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -29,7 +29,7 @@ import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { CartService } from '../../../providers/funding/cart-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -73,12 +73,12 @@ const PREVIEW = 2;
   templateUrl: './catalog-detail.html',
   styleUrls: ['../../../components/qirana/banner/banner-page.css', './catalog-detail.css'],
 })
-export default class CatalogDetailPage implements OnInit, OnDestroy {
+export default class CatalogDetailPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
 
   /** Only its id is read: the page shows what it loads itself. */
   readonly campaign = input<Campaign>();
@@ -120,10 +120,6 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     if (this.campaign()) this.bindDetail();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
@@ -168,9 +164,5 @@ export default class CatalogDetailPage implements OnInit, OnDestroy {
 
   private get galleryUrl(): string {
     return path`/campaigns/${this.campaign()!.id}/galleries`;
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

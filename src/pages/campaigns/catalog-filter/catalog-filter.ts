@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, linkedSignal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, linkedSignal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,7 @@ import { Enumerator } from '../../../models/base/enumerator';
 import { CampaignStatus, campaignStatusColors } from '../../../models/campaigns/campaign-status';
 import { isAndroid } from '../../../platform/platform';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -27,12 +27,12 @@ const HIDDEN = [CampaignStatus.PENDING, CampaignStatus.DISBURSING, CampaignStatu
   templateUrl: './catalog-filter.html',
   styleUrl: './catalog-filter.css',
 })
-export default class CatalogFilterPage implements OnInit, OnDestroy {
+export default class CatalogFilterPage implements OnInit {
   private readonly masterService = inject(MasterService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly criteria = input<Criterion[]>();
 
@@ -49,12 +49,8 @@ export default class CatalogFilterPage implements OnInit, OnDestroy {
     this.loadSectors();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected loadSectors(): void {
-    this.subscriber.subscribe(this, this.sectors.load());
+    this.run(this.sectors.load());
   }
 
   protected isInCriteria(key: string, value: Criterion['value']): boolean {

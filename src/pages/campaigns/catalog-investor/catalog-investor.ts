@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -9,7 +9,7 @@ import type { Campaign } from '../../../models/campaigns/campaign';
 import type { Portfolio } from '../../../models/funding/portfolio';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 
 const LIMIT = 20;
 
@@ -52,9 +52,9 @@ const LIMIT = 20;
     }
   `,
 })
-export default class CatalogInvestorPage implements OnInit, OnDestroy {
+export default class CatalogInvestorPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input<Campaign>();
 
@@ -66,11 +66,7 @@ export default class CatalogInvestorPage implements OnInit, OnDestroy {
     if (this.campaign()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.investor.load());
+    this.run(this.investor.load());
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -14,7 +14,7 @@ import type { CampaignReview } from '../../../models/campaigns/campaign-review';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -36,11 +36,11 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   templateUrl: './catalog-review-detail.html',
   styleUrl: './catalog-review-detail.css',
 })
-export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
+export default class CatalogReviewDetailPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input<Campaign>();
 
@@ -58,12 +58,8 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
     if (this.campaign()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.review.load());
+    this.run(this.review.load());
   }
 
   protected async showReviewModal(): Promise<void> {
@@ -72,6 +68,6 @@ export default class CatalogReviewDetailPage implements OnInit, OnDestroy {
   }
 
   protected checkReview(): void {
-    if (this.myStorage.token) this.subscriber.subscribe(this, this.check.load());
+    if (this.myStorage.token) this.run(this.check.load());
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input, signal } from '@angular/core';
+import { Component, OnInit, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,7 @@ import { StatementComponent } from '../../../components/qirana/statement/stateme
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { CommonService } from '../../../providers/reference/common-service';
 
@@ -31,11 +31,11 @@ import { CommonService } from '../../../providers/reference/common-service';
   templateUrl: './catalog-review-investment.html',
   styleUrl: './catalog-review-investment.css',
 })
-export default class CatalogReviewInvestmentPage implements OnInit, OnDestroy {
+export default class CatalogReviewInvestmentPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly commonService = inject(CommonService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input<Campaign>();
 
@@ -47,18 +47,14 @@ export default class CatalogReviewInvestmentPage implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.templates.load());
+    this.run(this.templates.load());
   }
 
   protected submitComment(comment: string): void {
     const campaign = this.campaign();
     if (!comment || !campaign) return;
     const review = this.campaignService.createReview(campaign, { comment });
-    this.subscriber.subscribe(this, review.pipe(tap((created) => void this.navCtrl.dismiss(created))));
+    this.run(review.pipe(tap((created) => void this.navCtrl.dismiss(created))));
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnInit, inject, signal } from '@angular/core';
 import { tap } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -10,7 +10,7 @@ import { ENV } from '../../../environment/env';
 import type { Campaign } from '../../../models/campaigns/campaign';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 
@@ -27,10 +27,10 @@ import { Page } from '../../../providers/navigation/page';
   ],
   templateUrl: './catalog-today-financing.html',
 })
-export default class CatalogTodayFinancingPage implements OnInit, OnDestroy {
+export default class CatalogTodayFinancingPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly maxRating = signal<number>(ENV.PARTNER_MIN_RATING);
   protected readonly campaign = new PagedList<Campaign>((page) =>
@@ -43,12 +43,8 @@ export default class CatalogTodayFinancingPage implements OnInit, OnDestroy {
     this.bindCampaigns();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindCampaigns(): void {
-    this.subscriber.subscribe(this, this.campaign.load());
+    this.run(this.campaign.load());
   }
 
   protected showDetail(campaign: Campaign): void {

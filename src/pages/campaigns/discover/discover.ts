@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { type Observable, tap } from 'rxjs';
@@ -27,7 +27,7 @@ import {
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -62,12 +62,12 @@ const LIMIT = 10;
   templateUrl: './discover.html',
   styleUrl: './discover.css',
 })
-export default class DiscoverPage implements OnInit, OnDestroy {
+export default class DiscoverPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly tabNavigation = inject(TabNavigationService);
   private readonly translator = inject(TranslateProvider);
   private readonly userService = inject(UserService);
@@ -121,10 +121,6 @@ export default class DiscoverPage implements OnInit, OnDestroy {
       this.showKind(type ?? '');
     }
     this.loadPortfolios();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   ionViewWillEnter(): void {
@@ -226,9 +222,5 @@ export default class DiscoverPage implements OnInit, OnDestroy {
     // Waqf and donations are offered on Android only.
     const type = criteria.type ?? (isAndroid ? undefined : [FINANCING]);
     return { ...criteria, ...(type && { type }) };
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -13,7 +13,7 @@ import { Money } from '../../../models/base/money';
 import type { LoanToFund } from '../../../models/funding/loan-to-fund';
 import { InvestService } from '../../../providers/funding/invest-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -43,11 +43,11 @@ import { Page } from '../../../providers/navigation/page';
     }
   `,
 })
-export default class OrderSummaryPage implements OnInit, OnDestroy {
+export default class OrderSummaryPage implements OnInit {
   private readonly investService = inject(InvestService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly loan = input<LoanToFund>();
 
@@ -61,12 +61,8 @@ export default class OrderSummaryPage implements OnInit, OnDestroy {
     if (this.loan()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.summary.load());
+    this.run(this.summary.load());
   }
 
   protected money({ amount, currency }: Pick<Money, 'amount' | 'currency'>): Money {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -15,7 +15,7 @@ import { CampaignService } from '../../../../providers/campaigns/campaign-servic
 import { MyNotification } from '../../../../providers/feedback/my-notification';
 import { CartService } from '../../../../providers/funding/cart-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
@@ -41,7 +41,7 @@ import { fewer, more } from './units';
   templateUrl: './campaign-funding.html',
   styleUrl: './campaign-funding.css',
 })
-export class CampaignFundingComponent implements OnDestroy {
+export class CampaignFundingComponent {
   private readonly campaignService = inject(CampaignService);
   private readonly cartService = inject(CartService);
   private readonly modalCtrl = inject(ModalRegistry);
@@ -49,7 +49,7 @@ export class CampaignFundingComponent implements OnDestroy {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly pageLoader = inject(PageLoader);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input.required<Campaign>();
 
@@ -73,10 +73,6 @@ export class CampaignFundingComponent implements OnDestroy {
     unverified: signal(false),
     digisign: signal(false),
   };
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
 
   protected subInvestment(): void {
     this.choose(fewer(this.unit()));
@@ -114,7 +110,7 @@ export class CampaignFundingComponent implements OnDestroy {
 
   private bindCampaignSummary(): void {
     this.panels.summary.set(true);
-    this.subscriber.subscribe(this, this.summary.load());
+    this.run(this.summary.load());
     this.pageLoader.preload(Page.Cart, Page.CartPayment);
   }
 
@@ -137,7 +133,7 @@ export class CampaignFundingComponent implements OnDestroy {
       filter((isAdded) => isAdded),
       tap(() => this.panels.cart.set(true)),
     );
-    this.subscriber.subscribe(this, added);
+    this.run(added);
   }
 
   /** The summary closes once the cart covers it: else the campaign would show for a moment. */
