@@ -1,6 +1,5 @@
 import {
   Injectable,
-  OnDestroy,
   type Signal,
   type WritableSignal,
   computed,
@@ -34,7 +33,7 @@ import { MyNotification } from '../../../providers/feedback/my-notification';
 import { CartService } from '../../../providers/funding/cart-service';
 import { OrderService } from '../../../providers/funding/order-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { type RequestFailure, isRefusal } from '../../../providers/network/my-http';
 import { MasterService } from '../../../providers/reference/master-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -59,14 +58,14 @@ const LAST_STEP = 3;
 
 /** The cart on its way to an order, with what the lender has chosen for it. */
 @Injectable()
-export class Checkout implements OnDestroy {
+export class Checkout {
   private readonly cartService = inject(CartService);
   private readonly masterService = inject(MasterService);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The order is there, and takes the place of the page. */
   readonly isPlaced = signal(false);
@@ -144,23 +143,19 @@ export class Checkout implements OnDestroy {
       filter(() => !!this.loaded.value() && !this.isOver()),
     );
     const message = 'Isi keranjang kamu berubah. Periksa lagi sebelum membayar.';
-    this.subscriber.subscribe(this, changed.pipe(tap(() => this.notificator.showToast({ message }))));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(changed.pipe(tap(() => this.notificator.showToast({ message }))));
   }
 
   load(): void {
     if (!this.investorId) return;
     this.myLoading.spare(() => {
-      this.subscriber.subscribe(this, this.loaded.load());
+      this.run(this.loaded.load());
       this.fetchPayments();
     });
   }
 
   fetchPayments(): void {
-    this.subscriber.subscribe(this, this.payments.load());
+    this.run(this.payments.load());
   }
 
   agree(item: CartItem): void {
@@ -176,7 +171,7 @@ export class Checkout implements OnDestroy {
         if (payment.id === null) this.walletTotal.set(toFloat(total.amount));
       }),
     );
-    this.quote = this.subscriber.subscribe(this, summary);
+    this.quote = this.run(summary);
   }
 
   /** Also one that is still on its way. */
@@ -201,13 +196,13 @@ export class Checkout implements OnDestroy {
         error: (failure: RequestFailure) => isRefusal(failure) && this.review(),
       }),
     );
-    this.subscriber.subscribe(this, order);
+    this.run(order);
   }
 
   /** Loads the cart and its cost anew: an order is refused when they aren't as the lender saw them. */
   private review(): void {
     const cart = this.loaded.load().pipe(tap(() => this.step() === LAST_STEP && this.fetchSummary()));
-    this.subscriber.subscribe(this, cart);
+    this.run(cart);
   }
 
   private get investorId(): number | undefined {

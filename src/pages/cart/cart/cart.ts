@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -21,7 +21,7 @@ import { Question } from '../../../providers/feedback/question';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CartService } from '../../../providers/funding/cart-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -53,7 +53,7 @@ const DISCOVER_TAB = 1;
   templateUrl: './cart.html',
   styleUrl: './cart.css',
 })
-export default class CartPage implements OnInit, OnDestroy {
+export default class CartPage implements OnInit {
   private readonly cartService = inject(CartService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
@@ -61,7 +61,7 @@ export default class CartPage implements OnInit, OnDestroy {
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly writes = inject(Writes);
   private readonly tabNavigation = inject(TabNavigationService);
   private readonly translator = inject(TranslateProvider);
@@ -88,12 +88,8 @@ export default class CartPage implements OnInit, OnDestroy {
     if (this.myStorage.user?.investor?.id) this.refresh();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected refresh(): void {
-    this.myLoading.spare(() => this.subscriber.subscribe(this, this.loaded.load()));
+    this.myLoading.spare(() => this.run(this.loaded.load()));
   }
 
   /** Further taps are counted meanwhile. */
@@ -124,8 +120,7 @@ export default class CartPage implements OnInit, OnDestroy {
 
   private change(request: Observable<boolean>): void {
     this.changing.update((count) => count + 1);
-    this.subscriber.subscribe(
-      this,
+    this.run(
       request.pipe(
         takeUntil(this.writes.unsure$),
         finalize(() => this.changing.update((count) => count - 1)),
