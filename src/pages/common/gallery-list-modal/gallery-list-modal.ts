@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -7,7 +7,7 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { Gallery } from '../../../models/campaigns/gallery';
 import { GalleryCommonService } from '../../../providers/campaigns/gallery-common-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 
@@ -37,10 +37,10 @@ import { Page } from '../../../providers/navigation/page';
   `,
   styleUrl: './gallery-list-modal.css',
 })
-export default class GalleryListModalPage implements OnInit, OnDestroy {
+export default class GalleryListModalPage implements OnInit {
   private readonly galleryService = inject(GalleryCommonService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** Where the main service lists the pictures. */
   readonly url = input<string>();
@@ -54,12 +54,8 @@ export default class GalleryListModalPage implements OnInit, OnDestroy {
     if (this.url()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.gallery.load());
+    this.run(this.gallery.load());
   }
 
   protected showSlides(item: Gallery): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import checkmarkCircleOutline from 'icons/checkmark-circle-outline.svg';
@@ -11,7 +11,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TaskComponent } from '../../../components/qirana/task/task';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -61,14 +61,14 @@ const stepsOf = (text: (key: string) => string): Record<'profile' | 'activation'
   templateUrl: './top-header-notificator-modal.html',
   styleUrl: './top-header-notificator-modal.css',
 })
-export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy {
+export default class TopHeaderNotificatorModalPage implements OnInit {
   private readonly digisignService = inject(DigisignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly rootNav = inject(RootNav);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(TopNotificatorService);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly translator = inject(TranslateProvider);
 
   private readonly contractSigned = signal(false);
@@ -108,11 +108,7 @@ export default class TopHeaderNotificatorModalPage implements OnInit, OnDestroy 
       }),
       tap({ next: loaded, error: loaded }),
     );
-    this.subscriber.subscribe(this, checked);
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(checked);
   }
 
   protected async open({ landing }: Step): Promise<void> {
