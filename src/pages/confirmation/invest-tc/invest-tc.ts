@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -12,7 +12,7 @@ import type { ContractTerms } from '../../../models/funding/cart';
 import type { LoanToFund } from '../../../models/funding/loan-to-fund';
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -50,12 +50,12 @@ import { MyStorage } from '../../../providers/storage/my-storage';
     </ion-footer>
   `,
 })
-export default class InvestTcPage implements OnInit, OnDestroy {
+export default class InvestTcPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly investorService = inject(InvestorService);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly campaign = input<Campaign>();
   /** The lender has agreed before. */
@@ -76,12 +76,8 @@ export default class InvestTcPage implements OnInit, OnDestroy {
     if ((this.campaign() || this.loan()) && this.myStorage.user?.investor) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.contract.load());
+    this.run(this.contract.load());
   }
 
   protected continue(): void {

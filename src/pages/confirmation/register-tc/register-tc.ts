@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -10,7 +10,7 @@ import { LoadFailureComponent } from '../../../components/qirana/load-failure/lo
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { InvestorService } from '../../../providers/people/investor-service';
 
@@ -46,10 +46,10 @@ import { InvestorService } from '../../../providers/people/investor-service';
     </ion-footer>
   `,
 })
-export default class RegisterConfirmationPage implements OnInit, OnDestroy {
+export default class RegisterConfirmationPage implements OnInit {
   private readonly investorService = inject(InvestorService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly investor = input<{ id: number }>();
 
@@ -64,12 +64,8 @@ export default class RegisterConfirmationPage implements OnInit, OnDestroy {
     if (this.investor()) this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.contract.load());
+    this.run(this.contract.load());
   }
 
   protected continue(): void {
