@@ -1,4 +1,4 @@
-import { Component, OnDestroy, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { NonNullableFormBuilder, ReactiveFormsModule, Validators } from '@angular/forms';
 import { map, tap } from 'rxjs';
@@ -10,7 +10,7 @@ import { TextInputComponent } from '../../components/form/text-input/text-input'
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { FormPageComponent } from '../../components/qirana/form-page/form-page';
 import { SocialLinksComponent } from '../../components/qirana/social-links/social-links';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { CommonService } from '../../providers/reference/common-service';
 
@@ -32,10 +32,10 @@ const SUBJECTS = ['Media Partners', 'Partnerships', 'Investors', 'Others'];
   ],
   templateUrl: './contact.html',
 })
-export default class ContactPage implements OnDestroy {
+export default class ContactPage {
   private readonly commonService = inject(CommonService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly subjects = SUBJECTS.map((name) => ({ id: name, name }));
   protected readonly formGroup = inject(NonNullableFormBuilder).group({
@@ -47,13 +47,9 @@ export default class ContactPage implements OnDestroy {
   });
   protected readonly ready = toSignal(this.formGroup.statusChanges.pipe(map((status) => status === 'VALID')));
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected onMessageSend(): void {
     if (this.formGroup.invalid) return;
     const message = this.commonService.contactUs(this.formGroup.getRawValue());
-    this.subscriber.subscribe(this, message.pipe(tap(() => void this.navCtrl.pop())));
+    this.run(message.pipe(tap(() => void this.navCtrl.pop())));
   }
 }
