@@ -1,7 +1,7 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
-import { type Observable, map } from 'rxjs';
+import { map } from 'rxjs';
 import { IosDatePipe } from '../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../components/pipes/localized-date-pipe';
 import { MoneyPipe } from '../../components/pipes/money-pipe';
@@ -14,7 +14,7 @@ import { QiranaContentLoaderComponent } from '../../components/qirana/content-lo
 import { SectionComponent } from '../../components/qirana/section/section';
 import { Money } from '../../models/base/money';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { InvestorService } from '../../providers/people/investor-service';
 
 type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'canceled', number | undefined>;
@@ -39,9 +39,9 @@ type Statuses = Record<'going' | 'release' | 'completed' | 'processing' | 'cance
   templateUrl: './dashboard.html',
   styleUrl: './dashboard.css',
 })
-export default class DashboardPage implements OnInit, OnDestroy {
+export default class DashboardPage implements OnInit {
   private readonly investorService = inject(InvestorService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly sums = [
     { label: 'active-portfolio', name: 'going_principal' },
@@ -68,19 +68,11 @@ export default class DashboardPage implements OnInit, OnDestroy {
     for (const part of [this.fundingSummaries, this.summaryStatuses, this.lateInstallments]) this.load(part);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected money({ amount, currency }: Pick<Money, 'amount' | 'currency'>): Money {
     return new Money(amount, currency);
   }
 
   protected load(part: LoadedRecord<unknown>): void {
     this.run(part.load());
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }
