@@ -1,8 +1,8 @@
-import { Directive, OnDestroy, inject, input, viewChild } from '@angular/core';
+import { Directive, inject, input, viewChild } from '@angular/core';
 import { type Observable, map, tap } from 'rxjs';
 import type { StoredUser } from '../../models/base/stored-state';
 import { ProductReturn } from '../../providers/dropship/product-return';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../providers/navigation/modal-registry';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { DigisignService } from '../../providers/people/digisign-service';
@@ -15,11 +15,12 @@ export type NextStep = 'digisign-contract-sign' | 'digisign-sign' | null;
 
 /** What the steps to both signed documents share: each leads on to the next. */
 @Directive()
-export abstract class SigningStep implements OnDestroy {
+export abstract class SigningStep {
   protected readonly digisignService = inject(DigisignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly productReturn = inject(ProductReturn);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
   private readonly frame = viewChild.required(SigningFrameComponent);
@@ -32,14 +33,10 @@ export abstract class SigningStep implements OnDestroy {
   /** What the service must learn once the frame has said that it is done. */
   protected abstract complete(user: StoredUser): Observable<NextStep>;
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** Fetching the user renews the token, which the frame can't do. */
   protected reload(): void {
     const show = () => this.frame().show(this.address(this.userService.user));
-    this.subscriber.subscribe(this, this.userService.userMe(true, 0, true).pipe(tap(show)));
+    this.run(this.userService.userMe(true, 0, true).pipe(tap(show)));
     this.frame().listen((data) => {
       const result = this.result(data);
       if (result === SIGNED) this.goOn();
@@ -62,7 +59,7 @@ export abstract class SigningStep implements OnDestroy {
   private goOn(): void {
     const lead = (next: NextStep) => (next ? void this.open(next) : this.dismiss());
     const completed = this.complete(this.userService.user).pipe(tap({ next: lead, error: () => this.dismiss() }));
-    this.subscriber.subscribe(this, completed);
+    this.run(completed);
   }
 
   /** Above this page, which then goes unseen. */

@@ -1,9 +1,9 @@
-import { Component, OnDestroy, inject, input, viewChild } from '@angular/core';
+import { Component, inject, input, viewChild } from '@angular/core';
 import { type Observable, map, mergeMap, of, tap } from 'rxjs';
 import { DigisignSignatureStatus } from '../../../models/people/digisign-status';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { DigisignService } from '../../../providers/people/digisign-service';
 import { UserService } from '../../../providers/people/user-service';
@@ -16,11 +16,12 @@ import { LEFT, SIGNED, signingResult } from '../signing-result';
   imports: [SigningFrameComponent],
   template: '<app-signing-frame [closeable]="!!closeable()" (reload)="reload()" (closed)="dismiss()" />',
 })
-export default class DigisignOrderSignPage implements OnDestroy {
+export default class DigisignOrderSignPage {
   private readonly digisignService = inject(DigisignService);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
   private readonly frame = viewChild.required(SigningFrameComponent);
@@ -30,17 +31,13 @@ export default class DigisignOrderSignPage implements OnDestroy {
   /** Whether the lender may leave the contract unsigned. */
   readonly closeable = input<boolean>();
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected reload(): void {
     this.frame().listen((data) => this.hear(signingResult(data)));
     const order = this.order();
     const contract = order ? this.contractOf(order) : of(null);
     const show = (id: number | null) => this.frame().show(this.digisignService.signingAddress(id));
     const shown = contract.pipe(tap({ next: show, error: () => show(null) }));
-    this.subscriber.subscribe(this, shown);
+    this.run(shown);
   }
 
   protected dismiss(result?: unknown): void {
@@ -84,6 +81,6 @@ export default class DigisignOrderSignPage implements OnDestroy {
         error: () => this.dismiss(),
       }),
     );
-    this.subscriber.subscribe(this, verified);
+    this.run(verified);
   }
 }
