@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -18,7 +18,7 @@ import { TaskComponent } from '../../../components/qirana/task/task';
 import { DropshipCustomer } from '../../../models/dropship/dropship-customer';
 import { CustomerService } from '../../../providers/dropship/customer-service';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** To whom the shop sells: one of its customers, found by name, or a new one. */
@@ -44,11 +44,11 @@ import { NavController } from '../../../providers/navigation/nav-controller';
     }
   `,
 })
-export default class QiranaDropshipCartCheckoutCustomerModal implements OnInit, OnDestroy {
+export default class QiranaDropshipCartCheckoutCustomerModal implements OnInit {
   private readonly customerService = inject(CustomerService);
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly isDonation = input<boolean>();
   /** The one who was chosen before. */
@@ -75,7 +75,7 @@ export default class QiranaDropshipCartCheckoutCustomerModal implements OnInit, 
         if (customer) this.handleCustomerClicked(customer);
       }),
     );
-    this.subscriber.subscribe(this, shop);
+    this.run(shop);
   }
 
   ionViewWillEnter(): void {
@@ -84,10 +84,6 @@ export default class QiranaDropshipCartCheckoutCustomerModal implements OnInit, 
 
   ionViewWillLeave(): void {
     this.navCtrl.backAction = undefined;
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   protected handleCustomerClicked(customer: DropshipCustomer): void {
@@ -127,7 +123,7 @@ export default class QiranaDropshipCartCheckoutCustomerModal implements OnInit, 
     const { id, name, address, email, merchant, phone, postal_code, sub_district, latitude, longitude } = data;
     const body = { name, address, email, merchant, phone, postal_code, sub_district, latitude, longitude };
     const saved = id ? this.customerService.updateCustomer(id, body) : this.customerService.createCustomer(body);
-    this.subscriber.subscribe(this, saved.pipe(tap((customer) => this.dismiss(customer))));
+    this.run(saved.pipe(tap((customer) => this.dismiss(customer))));
   }
 
   private dismiss(customer?: DropshipCustomer): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, viewChild } from '@angular/core';
+import { Component, OnInit, computed, inject, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import locationIcon from 'icons/location.svg';
 import map from 'icons/map.svg';
@@ -14,7 +14,7 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipAuthService } from '../../../providers/dropship/dropship-auth-service';
 import { UserAddressService } from '../../../providers/dropship/user-address-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -29,12 +29,12 @@ type Spot = Pick<Destination, 'address' | 'latitude' | 'longitude'>;
   imports: [MapAddressComponent, MapInputDirective, RecordPageComponent, RecordRowComponent],
   templateUrl: './dropship-cart-checkout-user-address-modal.html',
 })
-export default class QiranaDropshipCartCheckoutUserAddressModalPage implements OnInit, OnDestroy {
+export default class QiranaDropshipCartCheckoutUserAddressModalPage implements OnInit {
   private readonly authService = inject(DropshipAuthService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(UserAddressService);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly authRepository = inject(AuthRepository);
   private readonly here = viewChild(MapAddressComponent);
 
@@ -57,11 +57,7 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
   }
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.addresses.follow());
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.addresses.follow());
   }
 
   protected handleMapAddressClicked({ address, sub_district_id, postal_code, location, ...place }: Address): void {
@@ -86,7 +82,7 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
     const data = await this.modalCtrl.open(Page.Dropship.Profile.Address.Create, { main: true });
     if (!data?.success) return;
     this.isUserOutdated = true;
-    this.subscriber.subscribe(this, this.addresses.load());
+    this.run(this.addresses.load());
   }
 
   private renewUser(): Observable<DropshipUser> {

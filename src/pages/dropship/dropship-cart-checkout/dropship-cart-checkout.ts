@@ -41,7 +41,7 @@ import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
 import { Countdown, minutesAlone, timeLeft } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -89,6 +89,7 @@ export default class QiranaDropshipCartCheckoutPage {
   private readonly notificator = inject(MyNotification);
   private readonly paymentMethodService = inject(PaymentMethodService);
   private readonly question = inject(Question);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(DropshipOrderService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
@@ -154,7 +155,7 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   ionViewWillEnter(): void {
-    this.subscriber.subscribe(this, this.writes.unsure$.pipe(tap(() => this.reopen(true))));
+    this.run(this.writes.unsure$.pipe(tap(() => this.reopen(true))));
     this.handleReload();
   }
 
@@ -165,11 +166,11 @@ export default class QiranaDropshipCartCheckoutPage {
 
   protected handleReload(): void {
     this.loadMethods();
-    this.subscriber.subscribe(this, this.loadCart());
+    this.run(this.loadCart());
   }
 
   protected loadMethods(): void {
-    this.subscriber.subscribe(this, this.methods.load());
+    this.run(this.methods.load());
   }
 
   private loadCart(): Observable<unknown> {
@@ -221,7 +222,7 @@ export default class QiranaDropshipCartCheckoutPage {
       this.handleReload();
     };
     const changed = this.service.updateOrderItemQty(this.owner()!, this.cart()!.id, item, change).pipe(tap(settle));
-    this.subscriber.subscribe(this, this.counted(changed));
+    this.run(this.counted(changed));
   }
 
   protected handleEditOrder(item: DropshipOrderItem): void {
@@ -248,7 +249,7 @@ export default class QiranaDropshipCartCheckoutPage {
         this.handleReload();
       }),
     );
-    this.subscriber.subscribe(this, this.counted(changed));
+    this.run(this.counted(changed));
   }
 
   protected async handleStockistClicked(): Promise<void> {
@@ -284,14 +285,14 @@ export default class QiranaDropshipCartCheckoutPage {
     const order = this.service
       .checkoutOrder(this.owner()!, this.cart()!, this.draft.toDto(), check)
       .pipe(tap({ next: ({ id }) => this.showOrder(id), error: () => this.reopen() }));
-    this.subscriber.subscribe(this, order);
+    this.run(order);
   }
 
   /** What was sent may have changed the cart, or made an order of it. */
   private reopen(isUnsure = false): void {
     this.ordering.set(false);
     this.isUnsure = isUnsure;
-    this.subscriber.subscribe(this, this.loadCart());
+    this.run(this.loadCart());
     this.isUnsure = false;
   }
 

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropship/category-thumb/category-thumb';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -7,7 +7,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import type { DropshipCategory } from '../../../models/dropship/dropship-category';
 import { CategoryService } from '../../../providers/dropship/category-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 
@@ -53,10 +53,10 @@ const LIMIT = 10;
     }
   `,
 })
-export default class QiranaDropshipCategoryIndexPage implements OnInit, OnDestroy {
+export default class QiranaDropshipCategoryIndexPage implements OnInit {
   private readonly categoryService = inject(CategoryService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly categories = new PagedList<DropshipCategory>((page) =>
     this.categoryService.getCategories(page ? { page, limit: LIMIT } : {}),
@@ -67,12 +67,8 @@ export default class QiranaDropshipCategoryIndexPage implements OnInit, OnDestro
     this.handleReload();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected handleReload(): void {
-    this.subscriber.subscribe(this, this.categories.load());
+    this.run(this.categories.load());
   }
 
   protected handleCategoryClicked({ id }: DropshipCategory): void {

@@ -68,7 +68,7 @@ export default class QiranaDropshipMerchantProfilePage extends ReloadingPage {
   }
 
   protected handleReload(): void {
-    this.subscriber.subscribe(this, this.load.load());
+    this.run(this.load.load());
   }
 
   protected async handleEditClicked(merchant: Merchant): Promise<void> {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnInit, inject, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, catchError, combineLatest, filter, of, switchMap, take, tap } from 'rxjs';
 import { MerchantFormComponent } from '../../../components/dropship/merchant-form/merchant-form';
@@ -17,7 +17,7 @@ import { MerchantService } from '../../../providers/dropship/merchant-service';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -42,13 +42,14 @@ const HERE = { page: Page.Dropship.Merchant.Register };
   ],
   templateUrl: './dropship-merchant-register.html',
 })
-export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDestroy {
+export default class QiranaDropshipMerchantRegisterPage implements OnInit {
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly merchantService = inject(MerchantService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
+  private readonly run = runUntilDestroyed(this);
   private readonly store = inject(DropshipRootStore);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
@@ -75,10 +76,6 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
 
   protected loadShops(): void {
     this.run(this.shops.load());
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   private handleValidateUser(): void {
@@ -142,9 +139,5 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit, OnDes
 
   private openCompletion(): void {
     void this.modalCtrl.open(Page.RegisterCompletionModal, { payload: HERE });
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -32,7 +32,7 @@ import { DropshipOrderService } from '../../../providers/dropship/dropship-order
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Countdown, minutesAlone, timeLeft } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -74,6 +74,7 @@ export default class QiranaDropshipOrderDetailPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(DropshipOrderService);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -144,7 +145,7 @@ export default class QiranaDropshipOrderDetailPage {
   private load(): void {
     this.isElsewhere.set(false);
     const tellWhere = ({ code }: RequestFailure) => this.isElsewhere.set(code === 404);
-    this.subscriber.subscribe(this, this.record.load().pipe(tap({ error: tellWhere })));
+    this.run(this.record.load().pipe(tap({ error: tellWhere })));
   }
 
   protected handleOpenShipping(order: StockistOrder): void {

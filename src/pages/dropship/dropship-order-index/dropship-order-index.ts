@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
 import { ListFilterComponent } from '../../../components/qirana/list-filter/list-filter';
@@ -12,7 +12,7 @@ import { DropshipOrderStatus, dropshipOrderStatuses } from '../../../models/drop
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { followHeld } from '../held-order';
@@ -61,11 +61,11 @@ import { followHeld } from '../held-order';
     }
   `,
 })
-export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
+export default class QiranaDropshipOrderIndexPage implements OnInit {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The tab that is chosen at first. */
   readonly status = input<DropshipOrderStatus | ''>();
@@ -83,17 +83,13 @@ export default class QiranaDropshipOrderIndexPage implements OnInit, OnDestroy {
   /** Goes on while an order covers the list: one may lie over it from the start. */
   ngOnInit(): void {
     this.orders.choose(this.status() || undefined);
-    this.subscriber.subscribe(this, this.orders.follow());
-    this.subscriber.subscribe(this, this.changes$);
+    this.run(this.orders.follow());
+    this.run(this.changes$);
     const begin = () => {
       this.orders.forget();
       this.handleReload();
     };
-    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(begin)));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.activeOwner.changed$.pipe(tap(begin)));
   }
 
   protected handleReload(): void {

@@ -63,7 +63,7 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   });
 
   protected handleReload(): void {
-    if (this.order()?.shipping) this.subscriber.subscribe(this, this.waybill.load());
+    if (this.order()?.shipping) this.run(this.waybill.load());
   }
 
   protected handleDeliver({ id }: StockistOrder): void {
@@ -80,7 +80,7 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
     const delivered = this.activeOwner
       .find()
       .pipe(switchMap((owner) => this.shippingService.setDeliverOrder(owner, this.item()!, id)));
-    this.subscriber.subscribe(this, delivered.pipe(tap(() => void this.navCtrl.dismiss())));
+    this.run(delivered.pipe(tap(() => void this.navCtrl.dismiss())));
   }
 
   protected async copy(receipt?: string | null): Promise<void> {

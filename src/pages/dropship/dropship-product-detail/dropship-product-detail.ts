@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -15,7 +15,7 @@ import type { ProductReview } from '../../../models/dropship/product-review';
 import { ProductService } from '../../../providers/dropship/product-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -51,11 +51,11 @@ const SAME_BRAND = 10;
   templateUrl: './dropship-product-detail.html',
   styleUrl: './dropship-product-detail.css',
 })
-export default class QiranaDropshipProductDetailPage implements OnDestroy {
+export default class QiranaDropshipProductDetailPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly productService = inject(ProductService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The id. */
   readonly product = input<number | string>();
@@ -84,18 +84,14 @@ export default class QiranaDropshipProductDetailPage implements OnDestroy {
     this.handleReload();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected handleReload(): void {
     if (!this.product()) return;
     const others = () => [this.sameBrand, this.reviews].forEach((list) => this.load(list));
-    this.subscriber.subscribe(this, this.record.load().pipe(tap(others)));
+    this.run(this.record.load().pipe(tap(others)));
   }
 
   protected load(list: PagedList<unknown>): void {
-    this.subscriber.subscribe(this, list.load());
+    this.run(list.load());
   }
 
   protected open<N extends PageName>(page: N, params: ParamsOf<N>): void {

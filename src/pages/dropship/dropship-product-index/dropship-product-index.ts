@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import type { Observable } from 'rxjs';
@@ -19,7 +19,7 @@ import type { DropshipProduct } from '../../../models/dropship/dropship-product'
 import { type ProductQuery, ProductService } from '../../../providers/dropship/product-service';
 import { ChoiceSheet } from '../../../providers/feedback/choice-sheet';
 import { FilteredList, type ListQuery } from '../../../providers/lists/filtered-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -46,12 +46,12 @@ const LIMIT = 10;
   templateUrl: './dropship-product-index.html',
   styleUrl: './dropship-product-index.css',
 })
-export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy {
+export default class QiranaDropshipProductIndexPage implements OnInit {
   private readonly choiceSheet = inject(ChoiceSheet);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly productService = inject(ProductService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly title = input<string>();
   /** What the opener wants listed. */
@@ -91,11 +91,7 @@ export default class QiranaDropshipProductIndexPage implements OnInit, OnDestroy
 
   ngOnInit(): void {
     this.bindQueries();
-    this.subscriber.subscribe(this, this.products.follow());
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.products.follow());
   }
 
   protected handleProductClicked({ id }: DropshipProduct): void {

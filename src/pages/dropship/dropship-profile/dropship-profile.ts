@@ -32,7 +32,7 @@ import { DropshipOrderService } from '../../../providers/dropship/dropship-order
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -63,6 +63,7 @@ export default class QiranaDropshipProfilePage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
 
@@ -159,9 +160,5 @@ export default class QiranaDropshipProfilePage {
   protected async handleMerchantEditClicked(merchant: Merchant): Promise<void> {
     const data = await this.modalCtrl.open(Page.Dropship.Merchant.Edit, { merchant });
     if (data?.success) this.handleReload();
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { type Observable, type ObservableInput, filter, from, map, switchMap, take } from 'rxjs';
 import { RatingStatisticContentComponent } from '../../../components/dropship/rating-statistic-content/rating-statistic-content';
 import { QiranaDropshipReviewItemComponent } from '../../../components/dropship/review-item/review-item';
@@ -12,7 +12,7 @@ import type { ProductReview } from '../../../models/dropship/product-review';
 import { ProductService } from '../../../providers/dropship/product-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 
 /** What buyers say of a product, and how many stars they gave. */
 @Component({
@@ -77,9 +77,9 @@ import { SubscriberProvider } from '../../../providers/lists/subscriber-provider
     }
   `,
 })
-export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy {
+export default class QiranaDropshipReviewIndexPage implements OnInit {
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(ProductService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   /** A stream, since the product's page may still be loading it. */
   readonly product = input<ObservableInput<DropshipProduct | undefined>>();
@@ -100,16 +100,12 @@ export default class QiranaDropshipReviewIndexPage implements OnInit, OnDestroy 
     this.loadSummary();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected loadSummary(): void {
-    this.subscriber.subscribe(this, this.stars.load());
+    this.run(this.stars.load());
   }
 
   protected loadReviews(): void {
-    this.subscriber.subscribe(this, this.reviews.load());
+    this.run(this.reviews.load());
   }
 
   private withProduct<T>(request: (id: number) => Observable<T>): Observable<T> {

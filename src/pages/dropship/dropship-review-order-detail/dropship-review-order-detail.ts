@@ -78,7 +78,7 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
   }
 
   protected handleReload(): void {
-    if (this.item()) this.subscriber.subscribe(this, this.record.load());
+    if (this.item()) this.run(this.record.load());
   }
 
   protected handleOrderItemClicked({ id, review }: DropshipOrderItem): void {
@@ -97,7 +97,7 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
     const review = this.activeOwner
       .find()
       .pipe(switchMap((owner) => this.reviewService.createReview(owner, this.item()!, item, data)));
-    this.subscriber.subscribe(this, review.pipe(tap(saved)));
+    this.run(review.pipe(tap(saved)));
   }
 
   protected handleOpenProduct(product: number): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { tap } from 'rxjs';
 import { QiranaDropshipOrderItemComponent } from '../../../components/dropship/order-item/order-item';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -12,7 +12,7 @@ import { DropshipOrderStatus } from '../../../models/dropship/dropship-order-sta
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { followHeld } from '../held-order';
@@ -60,11 +60,11 @@ import { followHeld } from '../held-order';
     }
   `,
 })
-export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDestroy {
+export default class QiranaDropshipReviewOrderIndexPage implements OnInit {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(DropshipOrderService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   protected readonly skeleton = Array(6);
   private reviewed: 0 | 1 = 0;
@@ -82,16 +82,12 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
 
   ngOnInit(): void {
     this.handleReload();
-    this.subscriber.subscribe(this, this.changes$);
+    this.run(this.changes$);
     const begin = () => {
       this.orders.forget();
       this.handleReload();
     };
-    this.subscriber.subscribe(this, this.activeOwner.changed$.pipe(tap(begin)));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.activeOwner.changed$.pipe(tap(begin)));
   }
 
   protected handleTabChanged(index: number): void {
@@ -104,6 +100,6 @@ export default class QiranaDropshipReviewOrderIndexPage implements OnInit, OnDes
   }
 
   protected handleReload(): void {
-    this.subscriber.subscribe(this, this.orders.load());
+    this.run(this.orders.load());
   }
 }

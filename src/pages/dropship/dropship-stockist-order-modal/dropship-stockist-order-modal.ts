@@ -76,7 +76,7 @@ export default class QiranaDropshipStockistOrderModalPage extends ReloadingPage 
   }
 
   protected handleReload(): void {
-    if (this.order()) this.subscriber.subscribe(this, this.orders.load());
+    if (this.order()) this.run(this.orders.load());
   }
 
   protected async handleClicked({ stockist, order_items }: StockistOrder): Promise<void> {

@@ -57,7 +57,7 @@ export default class DropshipStockistShippingModalPage extends ReloadingPage {
 
   protected handleReload(): void {
     if (!this.stockist()) return;
-    this.subscriber.subscribe(this, this.couriers.load());
+    this.run(this.couriers.load());
     for (const offer of this.offers()) offer.handleReload();
   }
 

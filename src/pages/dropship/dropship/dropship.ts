@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
@@ -16,7 +16,7 @@ import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { CategoryService } from '../../../providers/dropship/category-service';
 import { type ProductQuery, ProductService } from '../../../providers/dropship/product-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { PageLoader } from '../../../providers/navigation/page-loader';
@@ -50,11 +50,11 @@ const SCROLL_MAX = 236;
   templateUrl: './dropship.html',
   styleUrl: './dropship.css',
 })
-export default class QiranaDropshipPage implements OnDestroy {
+export default class QiranaDropshipPage {
   private readonly categoryService = inject(CategoryService);
   private readonly navCtrl = inject(NavController);
   private readonly productService = inject(ProductService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly content = viewChild.required(IonContent);
   private readonly card = viewChild.required(QiranaDropshipUserProfileCardContainerComponent);
 
@@ -87,12 +87,8 @@ export default class QiranaDropshipPage implements OnDestroy {
     }
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(list: PagedList<unknown>): void {
-    this.subscriber.subscribe(this, list.load());
+    this.run(list.load());
   }
 
   protected refresh(): void {

@@ -1,18 +1,18 @@
-import { Directive, OnDestroy, inject } from '@angular/core';
+import { Directive, inject } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { type Observable, tap } from 'rxjs';
 import type { FormPayload } from '../../../components/form/form-base';
 import { MyNotification } from '../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Writes } from '../../../providers/network/writes';
 
 /** Base of the modals that are one form. However they are closed, they tell their opener whether anything may be saved. */
 @Directive()
-export abstract class FormModalPage<Value extends object> implements OnDestroy {
+export abstract class FormModalPage<Value extends object> {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** Told after each save. */
   protected readonly message?: string;
@@ -36,13 +36,9 @@ export abstract class FormModalPage<Value extends object> implements OnDestroy {
     this.navCtrl.backAction = undefined;
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected submit({ data, status }: FormPayload<Value>): void {
     if (status !== 'VALID') return;
-    this.subscriber.subscribe(this, this.save(data).pipe(tap(() => this.handleSaved())));
+    this.run(this.save(data).pipe(tap(() => this.handleSaved())));
   }
 
   private handleSaved(): void {

@@ -1,8 +1,8 @@
-import { Directive, OnDestroy, inject, signal } from '@angular/core';
-import { type Observable, type Subscription, tap } from 'rxjs';
+import { Directive, inject, signal } from '@angular/core';
+import { type Observable, tap } from 'rxjs';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import type { PageName } from '../../../providers/navigation/page';
 import type { ModalResults, ParamsOf } from '../../../providers/navigation/page-params';
@@ -17,24 +17,16 @@ type FormName = { [N in PageName & keyof ModalResults]: ModalResults[N] extends 
 
 /** Base of the lists whose records are shown in a panel, and added, changed and deleted from there. */
 @Directive()
-export abstract class RecordList<T> implements OnDestroy {
+export abstract class RecordList<T> {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly notificator = inject(MyNotification);
   private readonly question = inject(Question);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
 
   /** What the panel shows. */
   protected readonly detail = signal<T | null>(null);
 
   protected abstract handleReload(): void;
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
-  protected run(request: Observable<unknown>): Subscription {
-    return this.subscriber.subscribe(this, request);
-  }
 
   /** True when something was saved; the list is loaded anew then. */
   protected async openForm<N extends FormName>(page: N, params?: ParamsOf<N>): Promise<boolean> {

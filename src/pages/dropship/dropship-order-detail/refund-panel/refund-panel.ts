@@ -1,4 +1,4 @@
-import { Component, OnDestroy, effect, inject, input, output, signal } from '@angular/core';
+import { Component, effect, inject, input, output, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { finalize, forkJoin, takeUntil, tap } from 'rxjs';
 import { QiranaDropshipRefundOrderFormComponent } from '../../../../components/dropship/refund-order-form/refund-order-form';
@@ -9,7 +9,7 @@ import { ZervLoaderComponent } from '../../../../components/qirana/zerv-loader-c
 import type { DropshipOrder } from '../../../../models/dropship/dropship-order';
 import { DropshipOrderService, type RefundBody } from '../../../../providers/dropship/dropship-order-service';
 import { MyNotification } from '../../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { InvestorService } from '../../../../providers/people/investor-service';
 import { UserService } from '../../../../providers/people/user-service';
 import { Writes } from '../../../../providers/network/writes';
@@ -36,12 +36,12 @@ import { MyStorage } from '../../../../providers/storage/my-storage';
     </qirana-panel>
   `,
 })
-export class RefundPanelComponent implements OnDestroy {
+export class RefundPanelComponent {
   private readonly investorService = inject(InvestorService);
   private readonly notificator = inject(MyNotification);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(DropshipOrderService);
   private readonly storage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly writes = inject(Writes);
   private readonly userService = inject(UserService);
 
@@ -57,10 +57,6 @@ export class RefundPanelComponent implements OnDestroy {
     effect(() => {
       if (this.show()) this.fill();
     });
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   /** What isn't known leaves what was typed before. */
@@ -92,6 +88,6 @@ export class RefundPanelComponent implements OnDestroy {
         this.saved.emit();
       }),
     );
-    this.subscriber.subscribe(this, refund);
+    this.run(refund);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, effect, inject, input, output, signal, untracked } from '@angular/core';
+import { Component, effect, inject, input, output, signal, untracked } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -20,7 +20,7 @@ import { DropshipOrderService, type OrderItemBody } from '../../../../providers/
 import { ShopGate } from '../../../../providers/dropship/shop-gate';
 import { MyLoading } from '../../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../../providers/feedback/my-notification';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
 
@@ -44,14 +44,14 @@ import { Page } from '../../../../providers/navigation/page';
     }
   `,
 })
-export class AddToCartComponent implements OnDestroy {
+export class AddToCartComponent {
   private readonly activeOwner = inject(ActiveOwner);
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(DropshipOrderService);
+  private readonly run = runUntilDestroyed(this);
   private readonly shopGate = inject(ShopGate);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly product = input.required<DropshipProduct>();
   readonly loading = input(false);
@@ -68,10 +68,6 @@ export class AddToCartComponent implements OnDestroy {
       const product = this.product();
       if (!this.loading()) untracked(() => this.prepare(product));
     });
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   /** After each load of the product, since its stock may have changed, and also after one that failed. */
@@ -94,7 +90,7 @@ export class AddToCartComponent implements OnDestroy {
         this.raised.set(true);
       }),
     );
-    this.subscriber.subscribe(this, this.myLoading.wrap(order));
+    this.run(this.myLoading.wrap(order));
   }
 
   protected handleClose(): void {

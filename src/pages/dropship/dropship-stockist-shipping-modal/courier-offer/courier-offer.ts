@@ -48,6 +48,6 @@ export class CourierOfferComponent extends ReloadingPage {
   );
 
   handleReload(): void {
-    this.subscriber.subscribe(this, this.costs.load());
+    this.run(this.costs.load());
   }
 }
