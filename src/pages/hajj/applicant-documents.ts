@@ -1,26 +1,24 @@
-import { DestroyRef, inject } from '@angular/core';
+import { inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { HajjFinancingService } from '../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 
 /** The documents that the service holds of an applicant, as markup that shows them. One that it lacks is an empty text. */
 export class ApplicantDocuments {
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly identity = this.document((id) => this.service.getIdentityAttachment(id));
   readonly spouseIdentity = this.document((id) => this.service.getSpouseIdentityAttachment(id));
   readonly familyCard = this.document((id) => this.service.getFamilyCArdAttachment(id));
 
-  constructor(private readonly applicantId: () => number | undefined) {
-    inject(DestroyRef).onDestroy(() => this.subscriber.flush(this));
-  }
+  constructor(private readonly applicantId: () => number | undefined) {}
 
   load(...documents: LoadedRecord<string>[]): void {
     if (!this.applicantId()) return;
     const all = [this.identity, this.familyCard, this.spouseIdentity];
-    for (const document of documents.length ? documents : all) this.subscriber.subscribe(this, document.load());
+    for (const document of documents.length ? documents : all) this.run(document.load());
   }
 
   private document(find: (applicantId: number) => Observable<unknown>): LoadedRecord<string> {

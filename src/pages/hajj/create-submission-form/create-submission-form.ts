@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import chevronForward from 'icons/chevron-forward.svg';
 import informationCircle from 'icons/information-circle.svg';
@@ -21,7 +21,7 @@ import { participantTitleOf, participantTitles } from '../../../models/hajj/part
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -64,12 +64,12 @@ function withHeld(offered: number[] = [], held: number | string | null): (number
   templateUrl: './create-submission-form.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './create-submission-form.css'],
 })
-export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmissionForm> implements OnInit, OnDestroy {
+export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmissionForm> implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly money = inject(MoneyPipe);
   private readonly myStorage = inject(MyStorage);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
   private readonly user = this.myStorage.user;
 
@@ -135,10 +135,6 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     this.bindPreviousFinancing();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** A simulation that failed is tried again. Who can't choose the terms yet isn't blamed for them. */
   override onSubmit(): void {
     const { down_payment, term, installment } = this.form().formGroup.controls;
@@ -149,7 +145,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
   }
 
   protected bindPreviousFinancing(): void {
-    if (this.user && this.isAdditional()) this.subscriber.subscribe(this, this.previousFinancing.load());
+    if (this.user && this.isAdditional()) this.run(this.previousFinancing.load());
   }
 
   protected getPreviousFinancing(submission: ApplicantFinancing): void {
@@ -170,7 +166,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
       if (product) this.take(product);
       this.bindFinancingSimulation();
     };
-    this.subscriber.subscribe(this, this.products.load().pipe(tap(take)));
+    this.run(this.products.load().pipe(tap(take)));
   }
 
   protected async openProductModal(): Promise<void> {
@@ -195,7 +191,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     this.simulation.forget();
     show();
     if (!this.hajjFinance() || !term || downPayment === null || downPayment === '') return;
-    this.subscriber.subscribe(this, this.simulation.load().pipe(tap(show)));
+    this.run(this.simulation.load().pipe(tap(show)));
   }
 
   /** The lender is the pilgrim: what the profile knows needn't be typed. */

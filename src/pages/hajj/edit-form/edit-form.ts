@@ -1,12 +1,12 @@
-import { Directive, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Directive, OnInit, computed, inject, input, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { type Observable, map, tap } from 'rxjs';
+import { map, tap } from 'rxjs';
 import { FormBase } from '../../../components/form/form-base';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type CascadeOptions, RegionCascade } from '../region-cascade/region-cascade';
 
@@ -15,9 +15,9 @@ const USUAL_AREA_CODE = '021';
 
 /** Base of the forms for one part of a submission. Only a draft can be changed. */
 @Directive()
-export abstract class EditForm<Value extends object> extends FormBase<Value> implements OnInit, OnDestroy {
+export abstract class EditForm<Value extends object> extends FormBase<Value> implements OnInit {
   private readonly addressingService = inject(HajjAddressingService);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
   protected readonly user = inject(MyStorage).user;
 
   readonly hajjFinancing = input<ApplicantFinancing>();
@@ -42,10 +42,6 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
     if (financing) this.start(financing);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   nextStep(): void {
     this.step.update((step) => Math.min(step + 1, this.steps.length));
   }
@@ -67,9 +63,5 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
       if (code && !control.value) control.reset(code); // else one was picked meanwhile
     };
     this.run(this.areaCode.load().pipe(tap(take)));
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

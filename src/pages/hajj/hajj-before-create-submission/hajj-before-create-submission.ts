@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import chevronForward from 'icons/chevron-forward.svg';
 import { type Observable, defer, map, mergeMap, of, shareReplay, tap } from 'rxjs';
@@ -8,7 +8,7 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -22,11 +22,12 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
   templateUrl: './hajj-before-create-submission.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './hajj-before-create-submission.css'],
 })
-export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy {
+export default class HajjBeforeCreateSubmissionPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
@@ -75,14 +76,10 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
   }
 
   ngOnInit(): void {
-    this.subscriber.subscribe(this, this.hasPreviousFinancing$);
+    this.run(this.hasPreviousFinancing$);
   }
 
   ionViewDidLeave(): void {
-    this.subscriber.flush(this);
-  }
-
-  ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
@@ -90,10 +87,7 @@ export default class HajjBeforeCreateSubmissionPage implements OnInit, OnDestroy
   protected showFormSubmission(type: SubmissionType): void {
     if (type === SubmissionType.NEW) return this.create(type);
     const previous = this.myLoading.wrap(this.hasPreviousFinancing$);
-    this.subscriber.subscribe(
-      this,
-      previous.pipe(tap((isThere) => void (isThere ? this.create(type) : this.offerNew()))),
-    );
+    this.run(previous.pipe(tap((isThere) => void (isThere ? this.create(type) : this.offerNew()))));
   }
 
   private async offerNew(): Promise<void> {

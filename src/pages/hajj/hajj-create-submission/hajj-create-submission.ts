@@ -1,11 +1,11 @@
-import { Component, OnDestroy, inject, input, viewChild } from '@angular/core';
+import { Component, inject, input, viewChild } from '@angular/core';
 import { tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import type { FinancingApplication } from '../../../models/hajj/financing-application';
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { HajjCreateSubmissionFormComponent } from '../create-submission-form/create-submission-form';
@@ -33,8 +33,9 @@ const amountOf = (shown: string) => Number(shown.split(/\s/)[1]?.replaceAll('.',
     </qirana-form-page>
   `,
 })
-export default class HajjCreateSubmissionPage implements OnDestroy {
+export default class HajjCreateSubmissionPage {
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -44,10 +45,6 @@ export default class HajjCreateSubmissionPage implements OnDestroy {
   protected readonly formSubmission = viewChild(HajjCreateSubmissionFormComponent);
 
   ionViewDidLeave(): void {
-    this.subscriber.flush(this);
-  }
-
-  ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 
@@ -61,7 +58,7 @@ export default class HajjCreateSubmissionPage implements OnDestroy {
   private apply(application: FinancingApplication): void {
     const { id } = this.formSubmission()!.hajjFinance()!;
     const submission = this.service.applyFinancing(application, id);
-    this.subscriber.subscribe(this, submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
+    this.run(submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
   }
 
   private showPreview(application: FinancingApplication): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, input, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -11,7 +11,7 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
 import { isStill } from '../../../platform/platform';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { SubmissionPart } from '../../../providers/navigation/page-params';
 import { HajjEditApplicantDataFormComponent } from '../applicant-form/applicant-form';
@@ -62,10 +62,10 @@ const digits = (amount: string | null) => String(amount).replaceAll('.', '');
     }
   `,
 })
-export default class HajjEditSubmissionPage implements OnDestroy {
+export default class HajjEditSubmissionPage {
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
   private readonly content = viewChild.required(IonContent);
 
   readonly param = input<SubmissionPart>();
@@ -93,10 +93,6 @@ export default class HajjEditSubmissionPage implements OnDestroy {
     this.navCtrl.backAction = undefined;
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected go(step: () => void): void {
     step();
     void this.content().scrollToTop(isStill ? 0 : 280);
@@ -115,6 +111,6 @@ export default class HajjEditSubmissionPage implements OnDestroy {
   }
 
   private save(saving: Observable<object>): void {
-    this.subscriber.subscribe(this, saving.pipe(tap((saved) => void this.navCtrl.dismiss(saved))));
+    this.run(saving.pipe(tap((saved) => void this.navCtrl.dismiss(saved))));
   }
 }

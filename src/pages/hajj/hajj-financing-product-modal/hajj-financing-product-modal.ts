@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { map } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -8,7 +8,7 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-product';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 
 /** Gives back the product that is tapped. */
@@ -51,10 +51,10 @@ import { NavController } from '../../../providers/navigation/nav-controller';
     }
   `,
 })
-export default class HajjFinancingProductModalPage implements OnInit, OnDestroy {
+export default class HajjFinancingProductModalPage implements OnInit {
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   /** The one that was chosen before. */
   readonly finance = input<Pick<HajjFinancingProduct, 'id'>>();
@@ -65,12 +65,8 @@ export default class HajjFinancingProductModalPage implements OnInit, OnDestroy 
     this.bindFinancing();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindFinancing(): void {
-    this.subscriber.subscribe(this, this.financing.load());
+    this.run(this.financing.load());
   }
 
   protected dismiss(product: HajjFinancingProduct): void {

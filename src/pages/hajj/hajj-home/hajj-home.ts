@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -23,7 +23,7 @@ import type { UmrohCustomer } from '../../../models/umroh/umroh-customer';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -60,11 +60,12 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
   templateUrl: './hajj-home.html',
   styleUrl: './hajj-home.css',
 })
-export default class HajjHomePage implements OnInit, OnDestroy {
+export default class HajjHomePage implements OnInit {
   private readonly financingService = inject(HajjFinancingService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
@@ -134,10 +135,6 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     this.subscriber.flush(this);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected handleScroll({ detail }: ScrollCustomEvent): void {
     this.scrollTop.set(detail.scrollTop);
   }
@@ -146,15 +143,15 @@ export default class HajjHomePage implements OnInit, OnDestroy {
   protected bindContent(): void {
     this.content?.unsubscribe();
     const people = this.myStorage.userChanged$.pipe(distinctUntilChanged((one, other) => one?.id === other?.id));
-    this.content = this.subscriber.subscribe(this, people.pipe(tap((user) => this.load(user))));
+    this.content = this.run(people.pipe(tap((user) => this.load(user))));
   }
 
   protected bindSubmissions(): void {
-    this.subscriber.subscribe(this, this.submissions.load());
+    this.run(this.submissions.load());
   }
 
   protected bindHighlights(): void {
-    this.subscriber.subscribe(this, this.umrohPackageHighlight.load());
+    this.run(this.umrohPackageHighlight.load());
   }
 
   /** Financing is for lenders who are known. */
@@ -202,13 +199,13 @@ export default class HajjHomePage implements OnInit, OnDestroy {
   /** Whoever looks at this becomes a customer of the umroh service. */
   private bindCustomer(): void {
     if (!this.myStorage.token) return;
-    this.subscriber.subscribe(this, this.userService.userMe(true));
+    this.run(this.userService.userMe(true));
     const customer = this.umrohService
       .authMe(true)
       .pipe(
         mergeMap((found) => (found ? this.umrohService.updateCustomer(found.id) : this.umrohService.umrohRegister())),
       );
-    this.subscriber.subscribe(this, customer);
+    this.run(customer);
   }
 
   private load(user: StoredUser | null): void {
@@ -216,7 +213,7 @@ export default class HajjHomePage implements OnInit, OnDestroy {
     if (!user) return;
     this.customer$ = this.umrohService.authMe(true).pipe(shareReplay(1));
     this.bindSubmissions();
-    this.subscriber.subscribe(this, this.plan.load());
+    this.run(this.plan.load());
   }
 
   /** Who isn't a customer yet has `nothing`. */

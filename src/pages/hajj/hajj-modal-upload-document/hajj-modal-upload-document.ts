@@ -1,4 +1,4 @@
-import { Component, OnDestroy, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { tap } from 'rxjs';
@@ -6,7 +6,7 @@ import { CameraInputComponent } from '../../../components/form/camera-input/came
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { CameraInputType } from '../../../models/people/camera-input-type';
 import { type HajjDocuments, HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import type { HajjDocumentName } from '../../../providers/navigation/page-params';
 
@@ -43,19 +43,15 @@ const FIELDS: Record<HajjDocumentName, keyof HajjDocuments> = {
     }
   `,
 })
-export default class HajjModalUploadDocumentPage implements OnDestroy {
+export default class HajjModalUploadDocumentPage {
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly hajjDocument = input<HajjDocumentName>();
   readonly hajjFinancing = input<ApplicantFinancing>();
 
   protected readonly types = CameraInputType;
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
 
   protected onSubmit(name: HajjDocumentName, file: Blob): void {
     const documents = { identity_attachment: null, family_card_attachment: null, spouse_identity_attachment: null };
@@ -63,7 +59,7 @@ export default class HajjModalUploadDocumentPage implements OnDestroy {
       ...documents,
       [FIELDS[name]]: file,
     });
-    this.subscriber.subscribe(this, upload.pipe(tap((received) => void this.navCtrl.dismiss(received))));
+    this.run(upload.pipe(tap((received) => void this.navCtrl.dismiss(received))));
   }
 
   protected dismiss(): void {

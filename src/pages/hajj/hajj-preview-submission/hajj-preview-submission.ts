@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -19,7 +19,7 @@ import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -54,11 +54,12 @@ import { SubmissionBadgeComponent } from '../submission-badge/submission-badge';
   templateUrl: './hajj-preview-submission.html',
   styleUrls: ['../figures.css', './hajj-preview-submission.css'],
 })
-export default class HajjPreviewSubmissionPage implements OnDestroy {
+export default class HajjPreviewSubmissionPage {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
+  private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
   private readonly subscriber = inject(SubscriberProvider);
 
@@ -110,12 +111,8 @@ export default class HajjPreviewSubmissionPage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected loadPostalCodes(): void {
-    this.subscriber.subscribe(this, this.postalCodes.load());
+    this.run(this.postalCodes.load());
   }
 
   protected handleApplicantDetail(): void {
@@ -142,14 +139,14 @@ export default class HajjPreviewSubmissionPage implements OnDestroy {
     const financing = this.financing();
     if (!financing?.completed_progress) return;
     const sending = this.service.sendApplicantFinancing(financing.id);
-    this.subscriber.subscribe(this, sending.pipe(tap(() => showApplied(this.navCtrl, financing))));
+    this.run(sending.pipe(tap(() => showApplied(this.navCtrl, financing))));
   }
 
   private handleDirectSubmitSubmission(): void {
     const financing = this.financing()!;
     const product = this.otherProduct()?.id ?? financing.financing_id;
     const submission = this.service.sendDirectApplicantFinancing(product, this.application()!);
-    this.subscriber.subscribe(this, submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
+    this.run(submission.pipe(tap((applied) => showApplied(this.navCtrl, applied))));
   }
 
   private postalCode(): PostalCode | null | undefined {

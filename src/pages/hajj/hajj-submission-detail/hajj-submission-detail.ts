@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -10,7 +10,7 @@ import checkmarkCircle from 'icons/checkmark-circle.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import locationOutline from 'icons/location-outline.svg';
 import timeOutline from 'icons/time-outline.svg';
-import { type Observable, map, mergeMap, tap } from 'rxjs';
+import { map, mergeMap, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -23,7 +23,7 @@ import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -65,13 +65,13 @@ const sectionOf = (isComplete: boolean | undefined, title: string, param?: Submi
   templateUrl: './hajj-submission-detail.html',
   styleUrls: ['../figures.css', './hajj-submission-detail.css'],
 })
-export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
+export default class HajjSubmissionDetailPage implements OnInit {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly financingService = inject(HajjFinancingService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
 
   readonly submission = input<Pick<ApplicantFinancing, 'id'>>();
@@ -152,10 +152,6 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
     this.bindApplicantFinancial();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindApplicantFinancial(): void {
     if (!this.submission()) return;
     const before = this.village()?.id;
@@ -228,9 +224,5 @@ export default class HajjSubmissionDetailPage implements OnInit, OnDestroy {
   private regionText(): string {
     const hasFailed = Object.values(this.checks).some((check) => check.failed());
     return hasFailed ? 'Ketersediaan di wilayah ini tidak dapat dimuat' : 'Memeriksa ketersediaan di wilayah ini ...';
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

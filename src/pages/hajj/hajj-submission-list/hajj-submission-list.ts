@@ -1,4 +1,4 @@
-import { Component, OnDestroy, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import add from 'icons/add.svg';
@@ -13,7 +13,7 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 import { type HajjSubmissionStatus, hajjSubmissionStatuses } from '../../../models/hajj/hajj-submission-status';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -42,10 +42,11 @@ import { SubmissionFactsComponent } from '../submission-facts/submission-facts';
     }
   `,
 })
-export default class HajjSubmissionListPage implements OnDestroy {
+export default class HajjSubmissionListPage {
   private readonly financingService = inject(HajjFinancingService);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
 
@@ -71,14 +72,10 @@ export default class HajjSubmissionListPage implements OnDestroy {
   ionViewWillEnter(): void {
     this.subscriber.flush(this);
     this.submissions.choose();
-    if (this.myStorage.token) this.subscriber.subscribe(this, this.submissions.follow());
+    if (this.myStorage.token) this.run(this.submissions.follow());
   }
 
   ionViewWillLeave(): void {
-    this.subscriber.flush(this);
-  }
-
-  ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 

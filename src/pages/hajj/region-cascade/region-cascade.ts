@@ -1,4 +1,4 @@
-import { DestroyRef, inject, signal } from '@angular/core';
+import { inject, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 import { type Observable, map, tap } from 'rxjs';
 import type { PostalCode } from '../../../models/reference/postal-code';
@@ -10,7 +10,7 @@ import {
   isServed,
 } from '../../../providers/hajj/hajj-addressing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 
@@ -57,7 +57,7 @@ export class RegionCascade {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   private readonly held = signal<Regions>({});
   /** Each answer is of the region that is held. */
@@ -71,9 +71,7 @@ export class RegionCascade {
     ),
   };
 
-  constructor(readonly options: CascadeOptions) {
-    inject(DestroyRef).onDestroy(() => this.subscriber.flush(this));
-  }
+  constructor(readonly options: CascadeOptions) {}
 
   region(level: Level): Region | null | undefined {
     return this.held()[level];
@@ -125,7 +123,7 @@ export class RegionCascade {
         if (!leadsOn && this.options.editable()) this.clearBelow(level);
       }),
     );
-    this.subscriber.subscribe(this, silent ? answer : this.myLoading.wrap(answer));
+    this.run(silent ? answer : this.myLoading.wrap(answer));
   }
 
   /** The postal code of the profile is a text; several villages may share it. */
@@ -140,7 +138,7 @@ export class RegionCascade {
         this.hold({ postal_code: own });
       }
     };
-    this.subscriber.subscribe(this, this.addressingService.getPostalCodes({ key }).pipe(tap(take)));
+    this.run(this.addressingService.getPostalCodes({ key }).pipe(tap(take)));
   }
 
   private canPick(level: Level): boolean {
