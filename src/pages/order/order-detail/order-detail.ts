@@ -31,7 +31,7 @@ import { MyNotification } from '../../../providers/feedback/my-notification';
 import { OrderService } from '../../../providers/funding/order-service';
 import { Countdown, hoursAndMinutes, timeLeft } from '../../../providers/lists/countdown';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -73,6 +73,7 @@ export default class OrderDetailPage {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly orderService = inject(OrderService);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
 
@@ -119,7 +120,7 @@ export default class OrderDetailPage {
   protected refreshPage(first: boolean): void {
     if (!this.myStorage.user?.investor?.id || !this.order()) return;
     const loaded = this.record.load().pipe(tap((order) => this.show(order, first)));
-    this.subscriber.subscribe(this, loaded);
+    this.run(loaded);
   }
 
   protected async signOrder({ id }: CampaignContract): Promise<void> {
@@ -156,15 +157,14 @@ export default class OrderDetailPage {
   private watch(): void {
     this.watching?.unsubscribe();
     const countdown = this.countdown();
-    if (countdown)
-      this.watching = this.subscriber.subscribe(this, countdown.outdated$.pipe(tap(() => this.refreshPage(true))));
+    if (countdown) this.watching = this.run(countdown.outdated$.pipe(tap(() => this.refreshPage(true))));
   }
 
   /** The service learns of signatures only when it is made to ask for them. */
   private checkContracts({ orders }: Order): void {
     const made = orders.filter((item) => item.digisign_signature_status === DigisignSignatureStatus.DOCUMENT_CREATED);
     if (!made.length) return;
-    this.subscriber.subscribe(this, this.digisignService.checkCampaignContracts(made.map(({ id }) => id)));
+    this.run(this.digisignService.checkCampaignContracts(made.map(({ id }) => id)));
   }
 }
 

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -14,7 +14,7 @@ import { emptyPage } from '../../../models/base/pagination';
 import type { Order } from '../../../models/funding/order';
 import { OrderService } from '../../../providers/funding/order-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UserService } from '../../../providers/people/user-service';
@@ -37,10 +37,10 @@ import { UserService } from '../../../providers/people/user-service';
   templateUrl: './order.html',
   styleUrl: './order.css',
 })
-export default class OrderPage implements OnInit, OnDestroy {
+export default class OrderPage implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(OrderService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   protected readonly orders = new PagedList<Order>((page) =>
@@ -51,15 +51,11 @@ export default class OrderPage implements OnInit, OnDestroy {
     this.refreshPage();
     const replace = (order: Order) =>
       this.orders.items.update((rows) => rows.map((row) => (row.id === order.id ? order : row)));
-    this.subscriber.subscribe(this, this.orderService.loaded$.pipe(tap(replace)));
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
+    this.run(this.orderService.loaded$.pipe(tap(replace)));
   }
 
   protected refreshPage(): void {
-    this.subscriber.subscribe(this, this.orders.load());
+    this.run(this.orders.load());
   }
 
   protected handleView({ id }: Order): void {
