@@ -1,8 +1,7 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import list from 'icons/list.svg';
-import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { BannerComponent } from '../../../components/qirana/banner/banner';
@@ -24,7 +23,7 @@ import { UserStatus, userStatusColors } from '../../../models/people/user-status
 import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -60,12 +59,12 @@ const CAMPAIGNS = 4;
   templateUrl: './partner-detail.html',
   styleUrls: ['../../../components/qirana/banner/banner-page.css', './partner-detail.css'],
 })
-export default class PartnerDetailPage implements OnInit, OnDestroy {
+export default class PartnerDetailPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly partnerService = inject(PartnerService);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
   private readonly tabNavigation = inject(TabNavigationService);
 
   /** Only its id is read: the page shows what it loads itself. */
@@ -95,18 +94,10 @@ export default class PartnerDetailPage implements OnInit, OnDestroy {
     if (this.partner()) this.bindDetail();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
   protected bindDetail(): void {
     this.run(this.record.load());
     for (const part of [this.summary, this.gallery, this.campaigns, this.reports]) this.run(part.load());
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 
   protected showDetailInformation(partner: Partner): void {

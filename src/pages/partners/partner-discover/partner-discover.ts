@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import type { Observable } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -9,7 +9,7 @@ import type { PagedResult } from '../../../models/base/pagination';
 import type { Partner } from '../../../models/partners/partner';
 import { PartnerType } from '../../../models/partners/partner-type';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { PartnerService } from '../../../providers/partners/partner-service';
@@ -31,10 +31,10 @@ const LIMIT = 20;
   templateUrl: './partner-discover.html',
   styleUrl: './partner-discover.css',
 })
-export default class PartnerDiscoverPage implements OnInit, OnDestroy {
+export default class PartnerDiscoverPage implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly partnerService = inject(PartnerService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The type's name, and the star scale of the list that led here. */
   readonly partner = input<{ type: string; maxRating: number }>();
@@ -47,12 +47,8 @@ export default class PartnerDiscoverPage implements OnInit, OnDestroy {
     if (this.partner()) this.bindPartners();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindPartners(): void {
-    this.subscriber.subscribe(this, this.partners.load());
+    this.run(this.partners.load());
   }
 
   protected openDetail(partner: Partner): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
@@ -11,7 +11,7 @@ import { PagedContentComponent } from '../../../components/qirana/paged-content/
 import { PersonComponent } from '../../../components/qirana/person/person';
 import type { Partner } from '../../../models/partners/partner';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { Ticks } from '../../../providers/lists/ticks';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { PartnerService } from '../../../providers/partners/partner-service';
@@ -33,10 +33,10 @@ import { PartnerService } from '../../../providers/partners/partner-service';
   templateUrl: './partner-modal.html',
   styleUrl: './partner-modal.css',
 })
-export default class PartnerModalPage implements OnInit, OnDestroy {
+export default class PartnerModalPage implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly partnerService = inject(PartnerService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** The ids of those chosen before. */
   readonly partners = input<(string | number)[]>();
@@ -50,12 +50,8 @@ export default class PartnerModalPage implements OnInit, OnDestroy {
     this.bindPartners();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindPartners(): void {
-    this.subscriber.subscribe(this, this.partner.load());
+    this.run(this.partner.load());
   }
 
   protected reset(): void {

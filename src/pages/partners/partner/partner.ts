@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, viewChildren } from '@angular/core';
+import { Component, OnInit, inject, viewChildren } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { map } from 'rxjs';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -7,7 +7,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { PartnerService } from '../../../providers/partners/partner-service';
 import { PartnerRowComponent } from './partner-row/partner-row';
 
@@ -26,9 +26,9 @@ import { PartnerRowComponent } from './partner-row/partner-row';
   templateUrl: './partner.html',
   styleUrl: './partner.css',
 })
-export default class PartnerPage implements OnInit, OnDestroy {
+export default class PartnerPage implements OnInit {
   private readonly partnerService = inject(PartnerService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly rows = viewChildren(PartnerRowComponent);
 
   /** Each with its name and its code. */
@@ -40,12 +40,8 @@ export default class PartnerPage implements OnInit, OnDestroy {
     this.bindPartners();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindPartners(): void {
-    this.subscriber.subscribe(this, this.types.load());
+    this.run(this.types.load());
     for (const row of this.rows()) row.load();
   }
 }

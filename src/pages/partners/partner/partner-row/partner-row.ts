@@ -1,10 +1,10 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import { SectionComponent } from '../../../../components/qirana/section/section';
 import type { Partner } from '../../../../models/partners/partner';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
 import { PartnerService } from '../../../../providers/partners/partner-service';
@@ -45,10 +45,10 @@ const LIMIT = 10;
   `,
   styleUrl: './partner-row.css',
 })
-export class PartnerRowComponent implements OnInit, OnDestroy {
+export class PartnerRowComponent implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly partnerService = inject(PartnerService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** COOPERATIVE, for instance. */
   readonly type = input.required<string>();
@@ -62,12 +62,8 @@ export class PartnerRowComponent implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   load(): void {
-    this.subscriber.subscribe(this, this.partners.load());
+    this.run(this.partners.load());
   }
 
   protected openDiscover(): void {
