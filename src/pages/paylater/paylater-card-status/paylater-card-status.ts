@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject } from '@angular/core';
+import { Component, OnInit, computed, inject } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -9,7 +9,7 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { PaylaterStatus } from '../../../models/paylater/paylater-status';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { PaylaterCardService, paylaterCards } from '../../../providers/paylater/paylater-card-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -131,11 +131,11 @@ const MESSAGES: Record<PaylaterStatus, Message> = {
   `,
   styleUrl: '../paylater.css',
 })
-export default class PaylaterCardStatusPage implements OnInit, OnDestroy {
+export default class PaylaterCardStatusPage implements OnInit {
   private readonly myStorage = inject(MyStorage);
   private readonly paylaterCardService = inject(PaylaterCardService);
-  private readonly subscriber = inject(SubscriberProvider);
   protected readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
 
   protected readonly benefits = BENEFITS;
   protected readonly cards = new LoadedRecord(() => this.paylaterCardService.getAuthCards());
@@ -146,15 +146,11 @@ export default class PaylaterCardStatusPage implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
     const token = this.myStorage.paylaterTokenChanged$.pipe(
       filter((token) => !!token),
       take(1),
     );
-    this.subscriber.subscribe(this, token.pipe(mergeMap(() => this.cards.load())));
+    this.run(token.pipe(mergeMap(() => this.cards.load())));
   }
 }

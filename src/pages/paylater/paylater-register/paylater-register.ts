@@ -12,7 +12,7 @@ import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { ZervLoaderComponent } from '../../../components/qirana/zerv-loader-component/zerv-loader-component';
 import { PaylaterRegisterToken } from '../../../models/paylater/paylater-register-token';
 import { hasProvenProfile, isReviewed } from '../../../models/people/lender-checks';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -68,7 +68,7 @@ export default class PaylaterRegisterPage implements OnInit, OnDestroy {
   private readonly navCtrl = inject(NavController);
   private readonly paylaterCardService = inject(PaylaterCardService);
   private readonly rootNav = inject(RootNav);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   protected readonly registerFormTpl = viewChild(QiranaPaylaterRegisterUserFormComponent);
   protected readonly otpFormTpl = viewChild(QiranaPaylaterOtpFormComponent);
 
@@ -91,7 +91,6 @@ export default class PaylaterRegisterPage implements OnInit, OnDestroy {
   }
 
   ngOnDestroy(): void {
-    this.subscriber.flush(this);
     this.navCtrl.backAction = undefined;
   }
 
@@ -152,9 +151,5 @@ export default class PaylaterRegisterPage implements OnInit, OnDestroy {
   private load(request: Observable<unknown>): void {
     this.loading.set(true);
     this.run(request.pipe(finalize(() => this.loading.set(false))));
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }
