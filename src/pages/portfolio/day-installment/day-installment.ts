@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -10,7 +10,7 @@ import type { DailyInstallmentSummary, MonthlyInstallmentSummary } from '../../.
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { InstallmentService } from '../../../providers/funding/installment-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { Page } from '../../../providers/navigation/page';
 import { UserService } from '../../../providers/people/user-service';
@@ -56,10 +56,10 @@ import { InstallmentListComponent } from '../installment-list/installment-list';
     }
   `,
 })
-export default class DayInstallmentPage implements OnInit, OnDestroy {
+export default class DayInstallmentPage implements OnInit {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
   protected readonly translator = inject(TranslateProvider);
 
@@ -76,12 +76,8 @@ export default class DayInstallmentPage implements OnInit, OnDestroy {
     this.bindItems();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindItems(): void {
-    this.subscriber.subscribe(this, this.installment.load());
+    this.run(this.installment.load());
   }
 
   protected showInstallment(dailyInstallment: DailyInstallmentSummary): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { EMPTY } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
@@ -12,7 +12,7 @@ import type { InvestorInstallment } from '../../../models/funding/installment';
 import type { DailyInstallmentSummary } from '../../../models/funding/installment-summary';
 import { InstallmentService } from '../../../providers/funding/installment-service';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UserService } from '../../../providers/people/user-service';
@@ -40,10 +40,10 @@ import { ProfitShareComponent } from '../profit-share/profit-share';
   templateUrl: './default-installment.html',
   styleUrl: './default-installment.css',
 })
-export default class DefaultInstallmentPage implements OnInit, OnDestroy {
+export default class DefaultInstallmentPage implements OnInit {
   private readonly installmentService = inject(InstallmentService);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   readonly dailyInstallment = input<DailyInstallmentSummary>();
@@ -54,12 +54,8 @@ export default class DefaultInstallmentPage implements OnInit, OnDestroy {
     this.bindItems();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindItems(): void {
-    this.subscriber.subscribe(this, this.installment.load());
+    this.run(this.installment.load());
   }
 
   /** Above this modal, so that going back leads to the list as it was. */

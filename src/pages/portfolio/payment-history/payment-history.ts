@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { of } from 'rxjs';
@@ -13,7 +13,7 @@ import { RefresherComponent } from '../../../components/qirana/refresher/refresh
 import type { InvestorInstallment } from '../../../models/funding/installment';
 import { CollectibilityService } from '../../../providers/funding/collectibility-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
 
 /** What was paid towards one installment, day by day. */
@@ -46,9 +46,9 @@ import { PlaceholderBarsComponent } from '../placeholder-bars/placeholder-bars';
     }
   `,
 })
-export default class PaymentHistoryPage implements OnInit, OnDestroy {
+export default class PaymentHistoryPage implements OnInit {
   private readonly collectibilityService = inject(CollectibilityService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   readonly installment = input<InvestorInstallment>();
 
@@ -61,11 +61,7 @@ export default class PaymentHistoryPage implements OnInit, OnDestroy {
     this.bindCollectibilities();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindCollectibilities(): void {
-    this.subscriber.subscribe(this, this.collectibilities.load());
+    this.run(this.collectibilities.load());
   }
 }

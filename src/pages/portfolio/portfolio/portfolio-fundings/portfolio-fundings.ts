@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, signal } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
@@ -18,7 +18,7 @@ import { type PortfolioFilter, type PortfolioSort, fromChoices } from '../../../
 import { PortfolioStatus, portfolioStatuses } from '../../../../models/funding/portfolio-status';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
 import { PagedList } from '../../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { NavController } from '../../../../providers/navigation/nav-controller';
 import { Page } from '../../../../providers/navigation/page';
@@ -55,12 +55,12 @@ interface Criteria {
   templateUrl: './portfolio-fundings.html',
   styleUrl: './portfolio-fundings.css',
 })
-export class PortfolioFundingsComponent implements OnDestroy {
+export class PortfolioFundingsComponent {
   private readonly content = inject(IonContent, { optional: true });
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
   private readonly portfolioService = inject(PortfolioService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly tabNavigation = inject(TabNavigationService);
   private readonly userService = inject(UserService);
 
@@ -91,16 +91,12 @@ export class PortfolioFundingsComponent implements OnDestroy {
     addIcons({ search });
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   bindPaymentList(status = this.activeStatus(), criteria: Criteria = {}, silent = false): void {
     this.activeStatus.set(status);
     this.criteria = criteria;
     this.silent = silent;
     void this.content?.scrollToTop();
-    this.subscriber.subscribe(this, this.portfolio.load());
+    this.run(this.portfolio.load());
   }
 
   async bindSort(): Promise<void> {

@@ -1,5 +1,5 @@
-import { Component, OnDestroy, inject, signal } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { Component, inject, signal } from '@angular/core';
+import { map } from 'rxjs';
 import { IosDatePipe } from '../../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../../components/pipes/localized-date-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
@@ -16,7 +16,7 @@ import { InstallmentService, type MonthOfInstallments } from '../../../../provid
 import { joinGroups } from '../../../../providers/lists/groups';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { PagedList } from '../../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
 import { UserService } from '../../../../providers/people/user-service';
@@ -47,10 +47,10 @@ const { EARLY, LATE, ON_TIME, DEFAULTED } = CollectibilityStatus;
   templateUrl: './portfolio-schedule.html',
   styleUrls: ['../sheet.css', './portfolio-schedule.css'],
 })
-export class PortfolioScheduleComponent implements OnDestroy {
+export class PortfolioScheduleComponent {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
 
   protected readonly columns = [
@@ -72,10 +72,6 @@ export class PortfolioScheduleComponent implements OnDestroy {
     { about: this.year, join: joinGroups },
   );
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   bindInstallmentSchedule(): void {
     this.bindInstallmentScheduleItems(new Date().getFullYear());
     this.run(this.collectibility.load());
@@ -88,9 +84,5 @@ export class PortfolioScheduleComponent implements OnDestroy {
 
   protected showInstallment(dailyInstallment: DailyInstallmentSummary): void {
     void this.modalCtrl.open(Page.DefaultInstallment, { dailyInstallment });
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

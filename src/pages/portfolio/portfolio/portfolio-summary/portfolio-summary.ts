@@ -1,6 +1,5 @@
-import { Component, OnDestroy, computed, inject, signal, viewChild } from '@angular/core';
+import { Component, computed, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
-import type { Observable } from 'rxjs';
 import { MoneyPipe } from '../../../../components/pipes/money-pipe';
 import { ShortNumberPipe } from '../../../../components/pipes/short-number-pipe';
 import { TranslatePipe } from '../../../../components/pipes/translate-pipe';
@@ -14,7 +13,7 @@ import { PortfolioSummary } from '../../../../models/funding/portfolio-summary';
 import { InstallmentService } from '../../../../providers/funding/installment-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { PagedList } from '../../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../../providers/navigation/modal-registry';
 import { Page } from '../../../../providers/navigation/page';
 import { UserService } from '../../../../providers/people/user-service';
@@ -47,11 +46,11 @@ import { ProfitTrendComponent } from '../profit-trend/profit-trend';
   host: { '[class.unknown]': 'unknown()' },
   styleUrls: ['../sheet.css', './portfolio-summary.css'],
 })
-export class PortfolioSummaryComponent implements OnDestroy {
+export class PortfolioSummaryComponent {
   private readonly installmentService = inject(InstallmentService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
   readonly trend = viewChild.required(ProfitTrendComponent);
@@ -82,10 +81,6 @@ export class PortfolioSummaryComponent implements OnDestroy {
     { about: this.year },
   );
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** The list goes back to this year; the chart keeps the one that was chosen. */
   bindSummary(): void {
     this.run(this.totals.load());
@@ -100,9 +95,5 @@ export class PortfolioSummaryComponent implements OnDestroy {
 
   protected showDayInstallment(monthlyInstallment: MonthlyInstallmentSummary): void {
     void this.modalCtrl.open(Page.DayInstallment, { monthlyInstallment });
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

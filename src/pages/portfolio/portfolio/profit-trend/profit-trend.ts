@@ -1,10 +1,10 @@
-import { Component, OnDestroy, computed, inject, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
 import { map, tap } from 'rxjs';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
 import { LoadedRecord } from '../../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { UserService } from '../../../../providers/people/user-service';
 import { ProfitChartComponent } from '../profit-chart/profit-chart';
 
@@ -42,8 +42,9 @@ interface PaidProfit {
   `,
   styleUrl: './profit-trend.css',
 })
-export class ProfitTrendComponent implements OnDestroy {
+export class ProfitTrendComponent {
   private readonly portfolioService = inject(PortfolioService);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userService = inject(UserService);
 
@@ -58,16 +59,12 @@ export class ProfitTrendComponent implements OnDestroy {
   /** Marked as soon as it is tapped; a year that can't be loaded gives the mark back to the one that is shown. */
   protected readonly todayYear = linkedSignal(() => this.profit.value()?.year ?? this.thisYear());
 
-  ngOnDestroy(): void {
-    this.cancel();
-  }
-
   bindPortfolioPaidProfitByYear(year = this.todayYear()): void {
     this.cancel();
     this.thisYear.set(new Date().getFullYear());
     this.todayYear.set(year);
     const giveBack = () => this.todayYear.set(this.profit.value()?.year ?? year);
-    this.subscriber.subscribe(this, this.profit.load().pipe(tap({ error: giveBack })));
+    this.run(this.profit.load().pipe(tap({ error: giveBack })));
   }
 
   cancel(): void {
