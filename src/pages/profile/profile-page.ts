@@ -1,23 +1,23 @@
-import { Directive, OnDestroy, inject, signal } from '@angular/core';
+import { Directive, inject, signal } from '@angular/core';
 import { type Observable, filter, of, tap } from 'rxjs';
 import type { FormPayload } from '../../components/form/form-base';
 import type { StoredForm } from '../../components/form/stored-form';
 import { Investor } from '../../models/people/investor';
 import { MyLoading } from '../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { NavController } from '../../providers/navigation/nav-controller';
 import { InvestorService } from '../../providers/people/investor-service';
 import { MyStorage } from '../../providers/storage/my-storage';
 
 /** Base of the pages that each change a part of what the service holds of a lender. */
 @Directive()
-export abstract class ProfilePage<Value extends object> implements OnDestroy {
+export abstract class ProfilePage<Value extends object> {
   protected readonly investorService = inject(InvestorService);
   protected readonly myStorage = inject(MyStorage);
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
 
   protected readonly readyForSubmit = signal(false);
   /** The stored user, at once and after each change; the last one stays when the session ends. */
@@ -34,10 +34,6 @@ export abstract class ProfilePage<Value extends object> implements OnDestroy {
   protected abstract isLocked(): boolean;
   protected abstract save(value: Value): Observable<unknown>;
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected submit({ status }: FormPayload<Value>): void {
     if (status !== 'VALID' || this.isLocked()) return;
     this.run(this.stored.send((value) => this.save(value)).pipe(tap(() => void this.navCtrl.pop())));
@@ -46,9 +42,5 @@ export abstract class ProfilePage<Value extends object> implements OnDestroy {
   /** Without the overlay: the page shows by itself what it waits for. */
   protected loadRecord(arrive: (investor: Investor) => void = () => undefined): void {
     this.myLoading.spare(() => this.run(this.record.load().pipe(tap(arrive))));
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }
