@@ -1,10 +1,10 @@
-import { Component, OnDestroy, computed, inject, input, output } from '@angular/core';
+import { Component, computed, inject, input, output } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 
@@ -55,8 +55,8 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
     }
   `,
 })
-export class DepositSummaryComponent implements OnDestroy {
-  private readonly subscriber = inject(SubscriberProvider);
+export class DepositSummaryComponent {
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly wallet = toSignal(inject(MyStorage).walletChanged$);
 
@@ -69,14 +69,10 @@ export class DepositSummaryComponent implements OnDestroy {
   protected readonly balance = computed(() => this.wallet()?.balance.amount ?? NaN);
   protected readonly rest = computed(() => Number(this.balance()) - Number(this.amount() ?? 0));
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected onSubmit(): void {
     const [plan, amount] = [this.plan(), this.amount()];
     if (!plan || !amount) return;
     const deposit = this.umrohService.depositFinancialPlanner(plan.wallet_id, { amount });
-    this.subscriber.subscribe(this, deposit.pipe(tap(() => this.deposited.emit())));
+    this.run(deposit.pipe(tap(() => this.deposited.emit())));
   }
 }

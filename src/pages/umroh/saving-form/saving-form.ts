@@ -1,6 +1,6 @@
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
-import { type Observable, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { AmountInputComponent } from '../../../components/form/amount-input/amount-input';
 import { textOf, unFormat } from '../../../components/form/amount-input/amount-text';
 import { FormBase } from '../../../components/form/form-base';
@@ -14,7 +14,7 @@ import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import type { PackageCategory } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
 import { depositPrices } from '../deposit-prices';
@@ -39,9 +39,9 @@ import type { SavingForm } from './saving-form-rules';
   templateUrl: './saving-form.html',
   styleUrl: './saving-form.css',
 })
-export class UmrohSavingFormComponent extends FormBase<SavingForm> implements OnInit, OnDestroy {
+export class UmrohSavingFormComponent extends FormBase<SavingForm> implements OnInit {
   private readonly myStorage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
 
   /** A plan takes the place of the held one, without what was saved (true) or with it (false). */
@@ -78,10 +78,6 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
     else account_name.setValue(this.myStorage.user?.name ?? '');
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected categorySelected(): PackageCategory | undefined {
     const { package_category } = this.form().formGroup.controls;
     return this.options().find(({ id }) => String(id) === String(package_category.value));
@@ -114,9 +110,5 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
     const total = this.total();
     const saved = this.newFinancial() ? 0 : Number(this.financialPlanner?.wallet?.balance_amount ?? 0);
     return total === undefined ? undefined : total - saved;
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input, signal, viewChild } from '@angular/core';
+import { Component, OnInit, inject, input, signal, viewChild } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
@@ -7,7 +7,7 @@ import { type Observable, catchError, mergeMap, of, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type PlanForm, UmrohService } from '../../../providers/umroh/umroh-service';
@@ -45,10 +45,10 @@ import { type SavingForm, SavingFormRules } from '../saving-form/saving-form-rul
     }
   `,
 })
-export default class UmrohEditPlannerModalPage implements OnInit, OnDestroy {
+export default class UmrohEditPlannerModalPage implements OnInit {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   protected readonly savingForm = viewChild(UmrohSavingFormComponent);
 
@@ -72,15 +72,11 @@ export default class UmrohEditPlannerModalPage implements OnInit, OnDestroy {
     });
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected onSubmit({ data, status }: FormPayload<SavingForm>): void {
     if (status !== 'VALID' || !this.financialPlanner) return;
     const form = { ...toPlanForm(data), customer: this.myStorage.customer?.id };
     const close = tap((plan: FinancialPlanner | null) => void this.navCtrl.dismiss(plan));
-    this.subscriber.subscribe(this, this.save(this.financialPlanner.id, form).pipe(close));
+    this.run(this.save(this.financialPlanner.id, form).pipe(close));
   }
 
   private save(id: number, form: PlanForm): Observable<FinancialPlanner | null> {

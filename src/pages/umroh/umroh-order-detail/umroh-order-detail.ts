@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input } from '@angular/core';
+import { Component, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonContent } from '@ionic/angular/ion-content';
 import { mergeMap } from 'rxjs';
@@ -16,7 +16,7 @@ import type { PackageOrder } from '../../../models/umroh/package-order';
 import { umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
@@ -45,8 +45,9 @@ import { TravelerFactsComponent } from '../traveler-facts/traveler-facts';
   templateUrl: './umroh-order-detail.html',
   styleUrl: './umroh-order-detail.css',
 })
-export default class UmrohOrderDetailPage implements OnDestroy {
+export default class UmrohOrderDetailPage {
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
 
@@ -70,12 +71,8 @@ export default class UmrohOrderDetailPage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindOrderDetail(): void {
-    this.subscriber.subscribe(this, this.orderDetail.load().pipe(mergeMap(() => this.methods.load())));
+    this.run(this.orderDetail.load().pipe(mergeMap(() => this.methods.load())));
   }
 
   protected showDetail(umrohPackage?: UmrohPackage | null): void {

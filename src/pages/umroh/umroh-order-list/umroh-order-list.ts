@@ -1,4 +1,4 @@
-import { Component, OnDestroy, inject } from '@angular/core';
+import { Component, inject } from '@angular/core';
 import { mergeMap, of } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { CustomerListComponent } from '../../../components/qirana/customer-list/customer-list';
@@ -8,7 +8,7 @@ import { emptyPage } from '../../../models/base/pagination';
 import type { PackageOrder } from '../../../models/umroh/package-order';
 import { type UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import { FilteredList } from '../../../providers/lists/filtered-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { MyStorage } from '../../../providers/storage/my-storage';
@@ -21,9 +21,10 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
   templateUrl: './umroh-order-list.html',
   styleUrl: './umroh-order-list.css',
 })
-export default class UmrohOrderListPage implements OnDestroy {
+export default class UmrohOrderListPage {
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
 
@@ -47,14 +48,10 @@ export default class UmrohOrderListPage implements OnDestroy {
   ionViewWillEnter(): void {
     this.subscriber.flush(this);
     this.umrohOrder.choose();
-    if (this.myStorage.token) this.subscriber.subscribe(this, this.umrohOrder.follow());
+    if (this.myStorage.token) this.run(this.umrohOrder.follow());
   }
 
   ionViewWillLeave(): void {
-    this.subscriber.flush(this);
-  }
-
-  ngOnDestroy(): void {
     this.subscriber.flush(this);
   }
 

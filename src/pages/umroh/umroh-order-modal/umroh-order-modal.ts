@@ -1,4 +1,4 @@
-import { Component, OnDestroy, computed, inject, input, linkedSignal, signal } from '@angular/core';
+import { Component, computed, inject, input, linkedSignal, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { type Observable, mergeMap, of, tap, throwError } from 'rxjs';
@@ -11,7 +11,7 @@ import type { RoomPrice, UmrohPackage } from '../../../models/umroh/umroh-packag
 import type { UmrohPaymentMethod } from '../../../models/umroh/umroh-payment-method';
 import { Question } from '../../../providers/feedback/question';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -40,12 +40,12 @@ import { TravelersStepComponent } from './travelers-step/travelers-step';
   ],
   templateUrl: './umroh-order-modal.html',
 })
-export default class UmrohOrderModalPage implements OnDestroy {
+export default class UmrohOrderModalPage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
 
@@ -84,10 +84,6 @@ export default class UmrohOrderModalPage implements OnDestroy {
 
   ionViewWillLeave(): void {
     this.navCtrl.backAction = undefined;
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   /** Whoever stood on the card that goes away goes too. */
@@ -186,9 +182,5 @@ export default class UmrohOrderModalPage implements OnDestroy {
 
   private askFor(traveler: PageParams['umroh-traveler-modal']['traveler']): Promise<Traveler | undefined> {
     return this.modalCtrl.open(Page.Umroh.UmrohTravelerModal, { traveler });
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

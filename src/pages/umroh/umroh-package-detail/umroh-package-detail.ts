@@ -1,14 +1,4 @@
-import {
-  Component,
-  ElementRef,
-  OnDestroy,
-  computed,
-  inject,
-  input,
-  signal,
-  viewChild,
-  viewChildren,
-} from '@angular/core';
+import { Component, ElementRef, computed, inject, input, signal, viewChild, viewChildren } from '@angular/core';
 import { toObservable } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -38,7 +28,7 @@ import { isStill } from '../../../platform/platform';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -74,12 +64,13 @@ const CLEARANCE = 110;
   templateUrl: './umroh-package-detail.html',
   styleUrl: './umroh-package-detail.css',
 })
-export default class UmrohPackageDetailPage implements OnDestroy {
+export default class UmrohPackageDetailPage {
   private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
   private readonly content = viewChild.required(IonContent);
@@ -118,13 +109,9 @@ export default class UmrohPackageDetailPage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindPackageDetail(): void {
-    this.subscriber.subscribe(this, this.record.load());
-    this.subscriber.subscribe(this, this.gallery.load());
+    this.run(this.record.load());
+    this.run(this.gallery.load());
   }
 
   protected async onTabClicked(index: number): Promise<void> {
@@ -150,7 +137,7 @@ export default class UmrohPackageDetailPage implements OnDestroy {
   /** The order needs the prices of the rooms: who taps before the package is there waits for it. */
   protected openOrderModal(): void {
     const found = this.outcome$.pipe(find((detail) => detail !== undefined));
-    this.subscriber.subscribe(this, this.myLoading.wrap(found).pipe(tap((detail) => detail && this.order(detail))));
+    this.run(this.myLoading.wrap(found).pipe(tap((detail) => detail && this.order(detail))));
   }
 
   private order(detail: UmrohPackage): void {

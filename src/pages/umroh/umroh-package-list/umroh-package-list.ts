@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { map } from 'rxjs';
@@ -16,7 +16,7 @@ import { RefresherComponent } from '../../../components/qirana/refresher/refresh
 import { PRICE_LIMITS, type PackageFilter } from '../../../models/umroh/package-filter';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -53,10 +53,10 @@ const SORTINGS: (Sorting & { text: string })[] = [
   templateUrl: './umroh-package-list.html',
   styleUrl: './umroh-package-list.css',
 })
-export default class UmrohPackageListPage implements OnInit, OnDestroy {
+export default class UmrohPackageListPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
 
   readonly days = input<number | ''>();
@@ -106,10 +106,6 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
     this.bindPackages();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected handleIndicator(index: number, category?: number): void {
     this.activated.set(index);
     this.category = category;
@@ -117,12 +113,12 @@ export default class UmrohPackageListPage implements OnInit, OnDestroy {
   }
 
   protected bindPackages(): void {
-    this.subscriber.subscribe(this, this.umrohPackage.load());
+    this.run(this.umrohPackage.load());
     this.bindCategories();
   }
 
   protected bindCategories(): void {
-    this.subscriber.subscribe(this, this.categories.load());
+    this.run(this.categories.load());
   }
 
   protected showDetail(umrohPackage: UmrohPackage): void {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, inject, signal } from '@angular/core';
+import { Component, inject, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonButton } from '@ionic/angular/ion-button';
@@ -22,7 +22,7 @@ import type { PackageOrder } from '../../../models/umroh/package-order';
 import { UmrohOrderStatus, umrohOrderStatuses } from '../../../models/umroh/umroh-order-status';
 import type { UmrohPackage } from '../../../models/umroh/umroh-package';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -54,10 +54,11 @@ import { PriceRangeComponent } from '../price-range/price-range';
   templateUrl: './umroh-package.html',
   styleUrls: ['../search-row.css', './umroh-package.css'],
 })
-export default class UmrohPackagePage implements OnDestroy {
+export default class UmrohPackagePage {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly umrohService = inject(UmrohService);
 
@@ -85,10 +86,6 @@ export default class UmrohPackagePage implements OnDestroy {
     this.subscriber.flush(this);
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected bindRefresh(): void {
     this.subscriber.flush(this);
     this.bindPackage();
@@ -97,11 +94,11 @@ export default class UmrohPackagePage implements OnDestroy {
   }
 
   protected bindPackage(): void {
-    this.subscriber.subscribe(this, this.umrohPackageHighlight.load());
+    this.run(this.umrohPackageHighlight.load());
   }
 
   protected bindOrder(): void {
-    this.subscriber.subscribe(this, this.umrohOrders.load());
+    this.run(this.umrohOrders.load());
   }
 
   protected async openDurationModal(): Promise<void> {

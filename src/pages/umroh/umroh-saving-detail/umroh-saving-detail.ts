@@ -1,11 +1,11 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import createOutline from 'icons/create-outline.svg';
 import trashOutline from 'icons/trash-outline.svg';
-import { type Observable, map, tap } from 'rxjs';
+import { map, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
@@ -16,7 +16,7 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/i
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -48,11 +48,11 @@ import { PlanMovementComponent } from '../plan-movement/plan-movement';
   templateUrl: './umroh-saving-detail.html',
   styleUrl: './umroh-saving-detail.css',
 })
-export class UmrohSavingDetailPage implements OnInit, OnDestroy {
+export class UmrohSavingDetailPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  protected readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
 
@@ -86,10 +86,6 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.bindItems();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   bindItems(): void {
@@ -150,9 +146,5 @@ export class UmrohSavingDetailPage implements OnInit, OnDestroy {
     } else if (!this.myStorage.financialPlanner) {
       this.restart(); // a renewal that broke off has ended the former plan
     }
-  }
-
-  protected run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

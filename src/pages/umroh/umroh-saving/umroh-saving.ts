@@ -1,18 +1,18 @@
-import { Component, OnDestroy, OnInit, inject, signal, viewChild } from '@angular/core';
+import { Component, OnInit, inject, signal, viewChild } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
 import informationCircleOutline from 'icons/information-circle-outline.svg';
-import { type Observable, filter, map, merge, tap } from 'rxjs';
+import { filter, map, merge, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -41,11 +41,11 @@ import { UmrohSavingDetailPage } from '../umroh-saving-detail/umroh-saving-detai
   templateUrl: './umroh-saving.html',
   styleUrl: './umroh-saving.css',
 })
-export default class UmrohSavingPage implements OnInit, OnDestroy {
+export default class UmrohSavingPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   protected readonly savingDetail = viewChild(UmrohSavingDetailPage);
   protected readonly savingForm = viewChild(UmrohSavingFormComponent);
@@ -70,10 +70,6 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     if (this.myStorage.token && !this.myStorage.financialPlanner) this.search();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   protected search(): void {
@@ -102,9 +98,5 @@ export default class UmrohSavingPage implements OnInit, OnDestroy {
     const plan = this.umrohService.createFinancialPlanner({ ...toPlanForm(form), deposit_unit: 'month' });
     const restart = () => void this.navCtrl.swap(Page.Umroh.UmrohSaving, undefined, { animated: false });
     this.run(plan.pipe(tap({ next: restart, error: () => this.creating.set(false) })));
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, computed, inject, input, signal } from '@angular/core';
+import { Component, OnInit, computed, inject, input, signal } from '@angular/core';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonItemDivider } from '@ionic/angular/ion-item-divider';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
@@ -12,7 +12,7 @@ import { type Period, toDay, wholeMonth } from '../../../models/base/period';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
 import { joinGroups } from '../../../providers/lists/groups';
 import { PagedList } from '../../../providers/lists/paged-list';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { type StatementDay, UmrohService } from '../../../providers/umroh/umroh-service';
 import { PlanMovementComponent } from '../plan-movement/plan-movement';
@@ -81,9 +81,9 @@ const LIMIT = 10;
     }
   `,
 })
-export default class UmrohStatementListModalPage implements OnInit, OnDestroy {
+export default class UmrohStatementListModalPage implements OnInit {
   private readonly myStorage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
 
   readonly finance = input<FinancialPlanner>();
@@ -102,17 +102,13 @@ export default class UmrohStatementListModalPage implements OnInit, OnDestroy {
     this.bindStatements();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected prepareStatements(period: Period): void {
     this.period.set(byDays(period));
     this.bindStatements();
   }
 
   protected bindStatements(): void {
-    if (this.plan()) this.subscriber.subscribe(this, this.statements.load());
+    if (this.plan()) this.run(this.statements.load());
   }
 
   private fetchPage(page?: number) {

@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject, input } from '@angular/core';
+import { Component, OnInit, inject, input } from '@angular/core';
 import albums from 'icons/albums.svg';
 import cash from 'icons/cash.svg';
 import clipboard from 'icons/clipboard.svg';
@@ -7,7 +7,7 @@ import { type Observable, forkJoin, mergeMap } from 'rxjs';
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { TabStacks } from '../../../components/qirana/tab-stacks/tab-stacks';
 import { hasProvenProfile, hasSigned, isVerified } from '../../../models/people/lender-checks';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { IN_TAB } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
@@ -27,10 +27,10 @@ const FINANCING = 1;
   templateUrl: '../../../components/qirana/tab-stacks/tab-stacks.html',
   styleUrl: '../../../components/qirana/tab-stacks/tab-stacks.css',
 })
-export default class UmrohPage extends TabStacks implements OnInit, OnDestroy {
+export default class UmrohPage extends TabStacks implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
 
@@ -55,10 +55,6 @@ export default class UmrohPage extends TabStacks implements OnInit, OnDestroy {
     this.run(this.umrohService.authMe(true).pipe(mergeMap((customer) => this.bindCustomer(customer?.id))));
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   /** Financing is for lenders who are known and have signed. */
   override async select(index: number): Promise<void> {
     await super.select(index);
@@ -78,9 +74,5 @@ export default class UmrohPage extends TabStacks implements OnInit, OnDestroy {
   private bindCustomer(id?: number): Observable<unknown> {
     if (id === undefined) return this.umrohService.umrohRegister();
     return forkJoin([this.umrohService.findFinancialPlannerByCustomer(id, true), this.umrohService.updateCustomer(id)]);
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }
