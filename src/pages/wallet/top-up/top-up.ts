@@ -1,4 +1,4 @@
-import { Component, OnDestroy, OnInit, inject } from '@angular/core';
+import { Component, OnInit, inject } from '@angular/core';
 import { IonContent } from '@ionic/angular/ion-content';
 import arrowForward from 'icons/arrow-forward.svg';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
@@ -11,7 +11,7 @@ import { Money } from '../../../models/base/money';
 import type { WalletBankAccount } from '../../../models/wallet/wallet-accounts';
 import { isAndroid } from '../../../platform/platform';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { UserService } from '../../../providers/people/user-service';
@@ -35,9 +35,9 @@ const FEE = 6500;
   templateUrl: './top-up.html',
   styleUrls: ['../../../components/qirana/choice-cards/choice-cards.css', './top-up.css'],
 })
-export default class TopUpPage implements OnInit, OnDestroy {
+export default class TopUpPage implements OnInit {
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
 
@@ -54,12 +54,8 @@ export default class TopUpPage implements OnInit, OnDestroy {
     this.load();
   }
 
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
-  }
-
   protected load(): void {
-    this.subscriber.subscribe(this, this.payments.load());
+    this.run(this.payments.load());
   }
 
   protected logoOf({ bank_account_type: type }: WalletBankAccount): string {
