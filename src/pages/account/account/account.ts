@@ -1,15 +1,15 @@
-import { Component, OnDestroy, OnInit, inject, signal } from '@angular/core';
+import { Component, OnInit, inject, signal } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
-import { type Observable, mergeMap } from 'rxjs';
+import { mergeMap } from 'rxjs';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { QiranaTopHeaderComponent } from '../../../components/qirana/top-header/top-header';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { Wallet } from '../../../models/wallet/wallet';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
@@ -43,13 +43,13 @@ import { AccountWalletComponent } from '../account-wallet/account-wallet';
     }
   `,
 })
-export default class AccountPage implements OnInit, OnDestroy {
+export default class AccountPage implements OnInit {
   private readonly authService = inject(AuthService);
   private readonly investorService = inject(InvestorService);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
   private readonly userService = inject(UserService);
   private readonly walletService = inject(WalletService);
 
@@ -71,10 +71,6 @@ export default class AccountPage implements OnInit, OnDestroy {
 
   ionViewWillEnter(): void {
     this.myLoading.spare(() => this.bindSummary());
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   protected refreshPage(): void {
@@ -118,9 +114,5 @@ export default class AccountPage implements OnInit, OnDestroy {
 
   private isSignedIn(): boolean {
     return !!this.myStorage.token && !!this.myStorage.user;
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }

@@ -1,5 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { Component, OnDestroy, OnInit, computed, inject, input } from '@angular/core';
+import { Component, OnInit, computed, inject, input } from '@angular/core';
 import { IonBadge } from '@ionic/angular/ion-badge';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
@@ -8,7 +8,7 @@ import barChart from 'icons/bar-chart.svg';
 import chatbubble from 'icons/chatbubble.svg';
 import pieChart from 'icons/pie-chart.svg';
 import wifi from 'icons/wifi.svg';
-import { type Observable, tap } from 'rxjs';
+import { tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
@@ -24,7 +24,7 @@ import { CampaignService } from '../../../providers/campaigns/campaign-service';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { PortfolioService } from '../../../providers/funding/portfolio-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -66,13 +66,13 @@ const PLACEHOLDERS = [
   templateUrl: './portfolio-detail.html',
   styleUrl: './portfolio-detail.css',
 })
-export default class PortfolioDetailPage implements OnInit, OnDestroy {
+export default class PortfolioDetailPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly portfolioService = inject(PortfolioService);
-  private readonly subscriber = inject(SubscriberProvider);
+  private readonly run = runUntilDestroyed(this);
 
   /** Only its id is read: the page shows what it loads itself. */
   readonly portfolio = input<Pick<Portfolio, 'id'>>();
@@ -96,10 +96,6 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
 
   ngOnInit(): void {
     this.bindDetail();
-  }
-
-  ngOnDestroy(): void {
-    this.subscriber.flush(this);
   }
 
   protected bindDetail(): void {
@@ -137,9 +133,5 @@ export default class PortfolioDetailPage implements OnInit, OnDestroy {
 
   private get campaign() {
     return { id: this.detail.value()!.campaign_id ?? 0 };
-  }
-
-  private run(request: Observable<unknown>): void {
-    this.subscriber.subscribe(this, request);
   }
 }
