@@ -41,8 +41,9 @@ export class TranslateProvider {
 
   /** The text of a dotted key with its `[placeholders]` filled; empty when there is none. */
   instant(key: string, params: Record<string, unknown> = {}): string {
-    if (!find(id, key)) console.error(`No text is called "${key}"`);
-    return find(this.texts(), key).replace(/\[(\w+)\]/g, (placeholder, name: string) =>
+    const text = find(this.texts(), key);
+    if (!text && !find(id, key)) console.error(`No text is called "${key}"`);
+    return text.replace(/\[(\w+)\]/g, (placeholder, name: string) =>
       Object.hasOwn(params, name) ? String(params[name]) : placeholder,
     );
   }
