@@ -73,7 +73,7 @@ export class HomePage implements OnInit {
   protected readonly scrollTop = signal(0);
   /** Brings the wallet too. */
   protected readonly user = new LoadedRecord(() => this.userService.findMe(), { held: () => this.wallet()?.id });
-  private readonly balance = new LoadedRecord(() => this.investorService.walletSummary({ once: true }), {
+  private readonly balance = new LoadedRecord(() => this.investorService.walletSummary({ failsAtOnce: true }), {
     held: () => this.wallet()?.id,
   });
   protected readonly cards = new LoadedRecord(() => this.paylaterCardService.getAuthCards());

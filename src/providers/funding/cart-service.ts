@@ -169,7 +169,7 @@ export class CartService {
 
   /** For what nobody waits for. */
   private follow(): Observable<never> {
-    return this.load({ once: true }).pipe(
+    return this.load({ failsAtOnce: true }).pipe(
       catchError(() => EMPTY),
       ignoreElements(),
     );

@@ -166,7 +166,7 @@ describe('without a service', () => {
 
   it.each<Answer>(['lost', [503, {}]])('passes the failure of what is sent once on: %j', async (failure) => {
     const { api, requests, pages } = await setUp(failure, envelope('twice'));
-    await expect(firstValueFrom(api.post('/orders', {}, { once: true }))).rejects.toHaveProperty('code');
+    await expect(firstValueFrom(api.post('/orders', {}, { failsAtOnce: true }))).rejects.toHaveProperty('code');
     expect([pages, requests.length]).toEqual([[], 1]);
   });
 

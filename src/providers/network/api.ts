@@ -12,7 +12,7 @@ import { UnderWay } from './under-way';
 
 export interface ApiOptions extends RequestOptions {
   /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes. */
-  once?: boolean;
+  failsAtOnce?: boolean;
   /** The answer comes without an envelope. */
   bare?: boolean;
   /** There may be none, which the service tells by a 404 or an answer without it. */
@@ -61,7 +61,7 @@ export class Api {
 
   /** HTML. Its failure is for the caller to tell. */
   document(path: string, params?: Params): Observable<string> {
-    return this.get(path, params, { headers: { Accept: 'text/html' }, once: true, bare: true });
+    return this.get(path, params, { headers: { Accept: 'text/html' }, failsAtOnce: true, bare: true });
   }
 
   delete<T>(path: string, params?: Params, options?: ApiOptions): Observable<T> {
@@ -174,7 +174,7 @@ export class Api {
             mergeMap(() => once),
           );
         }
-        const page = options.once ? undefined : this.failurePage(failure);
+        const page = options.failsAtOnce ? undefined : this.failurePage(failure);
         if (!page) return throwError(() => failure);
         return from(this.showFailure(page)).pipe(
           catchError(() => throwError(() => failure)),

@@ -67,7 +67,7 @@ interface Look {
 /** Nothing went out, and the user knows why. */
 const HELD_BACK: RequestFailure = { code: 409, isTold: true };
 
-const LOOK: ApiOptions = { once: true, isData: true };
+const LOOK: ApiOptions = { failsAtOnce: true, isData: true };
 const LOOK_LIMIT = 10_000;
 /** As if the service had refused to tell. */
 const CANNOT_TELL: RequestFailure = { code: 404 };

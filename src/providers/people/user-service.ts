@@ -93,7 +93,7 @@ export class UserService {
 
   /** The balance follows money that has moved, or may have. Nobody waits for it, and no failure covers the outcome. */
   refresh(): void {
-    if (this.myStorage.user) this.userMe(true, 0, false, { once: true }).subscribe();
+    if (this.myStorage.user) this.userMe(true, 0, false, { failsAtOnce: true }).subscribe();
   }
 
   /** The same for a part of a page that tells when it failed. */

@@ -126,7 +126,7 @@ export default class QiranaDropshipCartCheckoutPage {
   /** What is held for the whole app stands in for it until it has come. */
   protected readonly record = new LoadedRecord(
     () => {
-      const options = { once: this.isUnsure };
+      const options = { failsAtOnce: this.isUnsure };
       return this.activeOwner.read((owner) => this.service.getCart(owner, false, options), null);
     },
     { held: (): unknown => this.cart() },
