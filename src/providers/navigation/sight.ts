@@ -7,3 +7,8 @@ export const pageOnTop = (): Element | undefined => stackInSight()?.page;
 
 /** The user sees this page, and can use it. */
 export const isInSight = (page: Element): boolean => pageOnTop() === page && !document.querySelector(QUESTIONS);
+
+/** As the phone's back button does: that answers "no". */
+export function leaveQuestions(): void {
+  for (const question of document.querySelectorAll<HTMLIonAlertElement>(QUESTIONS)) void question.dismiss();
+}
