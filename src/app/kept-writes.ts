@@ -22,7 +22,8 @@ export class KeptWrites {
   /** Finds out what became of those of an earlier run. */
   async recall(): Promise<void> {
     for (const { kind } of this.myStorage.keptWrites ?? []) {
-      const sender = await SENDERS[kind]?.();
+      // without a line its file may not come: then it is looked for before the next one
+      const sender = await SENDERS[kind]?.().catch(() => undefined);
       if (sender) this.injector.get(sender);
     }
     this.sentWrites.recall();

@@ -101,7 +101,7 @@ export class DropshipOrderService {
       })),
     };
     const write = this.writes.once<object, OrderRow | null>(this.api, 'post', path`${type}/${id}/orders`, body, {
-      kind: `add ${body.items.map(({ product }) => product).join()}`,
+      kind: `add ${[type, id, ...body.items.map(({ product }) => product)].join()}`,
       what: 'produk sudah ditambahkan ke keranjang',
       look: (options) => this.findCart({ type, id }, options),
       findNew: (cart, before) =>

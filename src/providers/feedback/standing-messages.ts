@@ -27,6 +27,10 @@ export class StandingMessages {
     message.onClose?.();
   }
 
+  clear(): void {
+    this.messages.set([]);
+  }
+
   private remove(message: StandingMessage): void {
     this.messages.update((messages) => messages.filter((shown) => shown !== message));
   }

@@ -48,14 +48,18 @@ export class OrderService {
   private readonly writes = inject(Writes);
   private readonly loaded = new Subject<Order>();
 
-  private readonly placed = this.writes.keeping('order', (investor: number) => ({
-    what: 'pesanan sudah dibuat',
-    look: (options: ApiOptions) =>
-      this.api.get<PagedResult<{ id: number }>>(path`/investors/${investor}/orders`, {}, options),
-    remember: idsOf,
-    findNew: added<{ id: number }>,
-    where: { name: 'Daftar Pesanan', page: Page.Order },
-  }));
+  private readonly placed = this.writes.keeping(
+    'order',
+    ({ investor, takes }: { investor: number; takes: number }) => ({
+      what: 'pesanan sudah dibuat',
+      look: (options: ApiOptions) =>
+        this.api.get<PagedResult<{ id: number }>>(path`/investors/${investor}/orders`, {}, options),
+      remember: idsOf,
+      findNew: added<{ id: number }>,
+      where: { name: 'Daftar Pesanan', page: Page.Order },
+      takes,
+    }),
+  );
 
   /** Each order that is loaded by itself: a list shows what has become of it. */
   readonly loaded$ = this.loaded.asObservable();
@@ -89,8 +93,7 @@ export class OrderService {
   ): Observable<{ id?: number }> {
     const order = this.writes
       .once(this.api, 'post', path`/investors/${investorId}/orders`, body, {
-        ...this.placed(investorId),
-        takes: toFloat(summary.walletAmount.amount),
+        ...this.placed({ investor: investorId, takes: toFloat(summary.walletAmount.amount) }),
         about: cart.map(({ id, qty }) => [id, qty]),
         check: this.quote(investorId, { payment: body.payment, balance: body.use_balance ? 1 : 0 }).pipe(
           mergeMap((now) => (costOf(now) === costOf(summary) ? of(now) : throwError(() => CHANGED))),

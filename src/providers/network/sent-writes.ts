@@ -7,6 +7,7 @@ import {
   catchError,
   concatMap,
   defer,
+  distinctUntilChanged,
   filter,
   from,
   fromEvent,
@@ -22,7 +23,7 @@ import {
 import { returned$ } from '../../platform/foreground';
 import { StandingMessages } from '../feedback/standing-messages';
 import { stackInSight } from '../navigation/nav-controller';
-import { isInSight, pageOnTop } from '../navigation/sight';
+import { isInSight, leaveQuestions, pageOnTop } from '../navigation/sight';
 import { MyStorage } from '../storage/my-storage';
 import type { ApiOptions } from './api';
 import { MyHttp, type RequestFailure, isRefusal } from './my-http';
@@ -65,7 +66,7 @@ interface Look {
 }
 
 /** Nothing went out, and the user knows why. */
-const HELD_BACK: RequestFailure = { code: 409, isTold: true };
+const HELD_BACK: RequestFailure = { isTold: true };
 
 const LOOK: ApiOptions = { failsAtOnce: true, isData: true };
 const LOOK_LIMIT = 10_000;
@@ -99,7 +100,11 @@ export class SentWrites {
         takeUntilDestroyed(),
       )
       .subscribe();
-    this.myStorage.userGone$.subscribe(() => this.sent.forEach(({ takeAway }) => takeAway()));
+    const someone$ = this.myStorage.userChanged$.pipe(
+      map((user) => user?.id),
+      distinctUntilChanged(),
+    );
+    someone$.subscribe(() => this.messages.clear());
     this.myStorage.keptWritesChanged$.subscribe((kept) => {
       if (!kept) this.sent.forEach((sent) => this.end(sent)); // they have signed out
     });
@@ -129,11 +134,12 @@ export class SentWrites {
     this.keep(sent);
   }
 
-  /** Nobody knows what became of it. */
+  /** Nobody knows what became of it. Who has gone meanwhile hears of it after the next sign-in. */
   tell(sent: Sent): void {
     const { what } = sent.proof;
     sent.isUnsure = true;
     sent.takeAway();
+    if (!this.isOpen(sent)) return;
     sent.takeAway = this.messages.show({
       text: `Belum diketahui apakah ${what}.${this.advice(sent)}`,
       action: this.action(sent),
@@ -168,7 +174,7 @@ export class SentWrites {
    * wasn't made; else nothing goes out this time.
    */
   clear(kind: string): Observable<unknown> {
-    const sent = this.sent.get(kind);
+    const sent = this.last(kind);
     if (!sent || !this.isOpen(sent)) return of(undefined);
     const { look, what } = sent.proof;
     if (!look) {
@@ -203,16 +209,7 @@ export class SentWrites {
 
   /** Those of an earlier run, once the services are there that know their kinds; and those of who has signed in again. */
   recall(): void {
-    for (const { kind, person, about, before, spent, isRead } of this.myStorage.keptWrites ?? []) {
-      const proofOf = this.proofs.get(kind) as ((about: unknown) => AnyProof) | undefined;
-      if (this.sent.has(kind) || !proofOf || person !== this.person) continue;
-      try {
-        const sent = new Sent(kind, person, { ...proofOf(about), kept: { kind, about } }, before);
-        this.sent.set(kind, Object.assign(sent, { spent, isRead, isUnsure: true }));
-      } catch {
-        // another version has written it
-      }
-    }
+    this.myStorage.keptWrites?.forEach(({ kind }) => this.last(kind));
     this.lookForAll().subscribe({
       complete: () => this.sent.forEach((sent) => this.isOpen(sent) && !sent.isRead && this.tell(sent)),
     });
@@ -226,6 +223,22 @@ export class SentWrites {
 
   private get person(): number | undefined {
     return this.myStorage.user?.id;
+  }
+
+  /** Also that of an earlier run. */
+  private last(kind: string): Sent | undefined {
+    const known = this.sent.get(kind);
+    const kept = this.myStorage.keptWrites?.find((one) => one.kind === kind);
+    const proofOf = this.proofs.get(kind) as ((about: unknown) => AnyProof) | undefined;
+    if (known || !kept || !proofOf || kept.person !== this.person) return known;
+    const { person, about, before, spent, isRead } = kept;
+    try {
+      const sent = new Sent(kind, person, { ...proofOf(about), kept: { kind, about } }, before);
+      this.sent.set(kind, Object.assign(sent, { spent, isRead, isUnsure: true }));
+      return sent;
+    } catch {
+      return undefined; // another version has written it
+    }
   }
 
   /** It is still looked for, in the name of who has sent it. */
@@ -278,18 +291,24 @@ export class SentWrites {
 
   private action(sent: Sent) {
     const { where } = sent.proof;
-    const open = () => {
-      void stackInSight()?.push(where!.page);
+    const open = async () => {
+      leaveQuestions();
+      const stack = stackInSight()!;
+      const isThere = stack.pages().at(-1) === where!.page;
+      await (isThere ? stack.swap(where!.page) : stack.push(where!.page));
       this.lookAgain(sent).subscribe();
     };
     return where && { text: 'Lihat', handler: open };
   }
 
-  private keep({ proof }: Sent): void {
+  /** Beside those of an earlier run whose service isn't there yet. */
+  private keep({ kind, proof }: Sent): void {
     const all = [...this.sent.values()];
     if (!proof.kept && !all.some((sent) => sent.proof.kept)) return;
-    this.myStorage.keptWrites = all.flatMap(({ person, before, spent, isRead, proof: { kept } }) =>
+    const others = this.myStorage.keptWrites?.filter((kept) => kept.kind !== kind && !this.sent.has(kept.kind)) ?? [];
+    const known = all.flatMap(({ person, before, spent, isRead, proof: { kept } }) =>
       kept && person ? [{ ...kept, person, before, spent, isRead }] : [],
     );
+    this.myStorage.keptWrites = [...others, ...known];
   }
 }

@@ -144,21 +144,31 @@ describe('a write whose answer is lost', () => {
     expect([outcomes, standing()]).toEqual([[2], []]);
   });
 
-  it('is looked for after a restart, by what was kept of it', async () => {
+  it.each([
+    ['at once', true, 'Pesanan sudah dibuat.'],
+    ['before another one, where that comes first', false, earlier],
+  ])('is looked for after a restart, by what was kept of it, %s', async (_, isRecalled, told) => {
     const { myStorage, order } = await setUp([lost], [...unseen]);
     await order();
-    const kept = structuredClone(myStorage.keptWrites);
+    const [kept] = structuredClone(myStorage.keptWrites)!;
     TestBed.resetTestingModule();
     const next = await setUp([], [both]);
-    next.myStorage.keptWrites = [...kept!, { ...kept![0]!, kind: 'of another version' }];
-    TestBed.inject(SentWrites).recall();
+    const unread = { ...kept!, kind: 'of a service that is not there yet' };
+    next.myStorage.keptWrites = [kept!, unread];
+    if (isRecalled) TestBed.inject(SentWrites).recall();
+    else await next.order();
     await vi.advanceTimersByTimeAsync(0);
-    expect([next.standing(), next.myStorage.keptWrites]).toEqual([['Pesanan sudah dibuat.'], []]);
+    expect([next.standing(), next.sent(), next.myStorage.keptWrites]).toEqual([[told], 0, [unread]]);
+    next.myStorage.forget('sign-out');
+    expect(next.standing()).toEqual([]);
   });
 
-  it('is forgotten by who signs out, and told again to who only had to sign in anew', async () => {
+  it.each([
+    ['when nobody knew what became of it', 40],
+    ['while it was looked for', 5],
+  ])('is forgotten by who signs out, and told again to who had to sign in anew %s', async (_, seconds) => {
     const { myStorage, order, requests, signIn, standing, comeBack } = await setUp([lost], [...unseen, old]);
-    await order();
+    await order(1, seconds);
     myStorage.forget('refusal');
     expect(standing()).toEqual([]);
     const asked = requests.length;

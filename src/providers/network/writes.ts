@@ -195,8 +195,8 @@ export class Writes {
       finalize(() => close && close()),
       mergeMap((seen) => {
         if (seen?.found) return of(seen.found as T);
-        if (!isSamePerson()) return EMPTY;
         this.sentWrites.tell(sent);
+        if (!isSamePerson()) return EMPTY;
         this.tapGuard.release();
         this.unsure$.next();
         return throwError((): Unsure => ({ unsure: sent }));

@@ -155,6 +155,22 @@ it.each([
   expect([changes.at(-1)!.split(' ')[0], toasts]).toEqual([last, ['Berhasil mengubah profil']]);
 });
 
+it('sends no other account in place of a lost one that turns out to be saved', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  let saved: object | null = null;
+  const { userService, requests } = await setUp({
+    'GET /users/me': () => ({ ...me({}), bank_account: saved }),
+    'POST /users/7/bank-accounts': new TypeError('Failed to fetch'),
+  });
+  userService.updateBankAccount({ account_number: '70' }).subscribe();
+  await vi.advanceTimersByTimeAsync(40_000);
+  saved = { id: 9, account_number: '70' };
+  userService.updateBankAccount({ account_number: '71' }).subscribe({ error: () => undefined });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(requests.filter((request) => !request.startsWith('GET'))).toHaveLength(1);
+});
+
 it.each([
   ['the account is active', 'active', 'PATCH /users/7/activate', []],
   ['the code was wrong', 'pending', 'PATCH /users/7/activate', ['Kode aktivasi kamu tidak tepat']],

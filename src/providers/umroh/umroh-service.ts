@@ -68,14 +68,18 @@ export class UmrohService {
   private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
 
-  private readonly journey = this.writes.keeping('journey', (customer: number) => ({
-    what: 'pesanan sudah dibuat',
-    look: (options: ApiOptions) =>
-      this.api.get<PagedResult<{ id: number }>>(path`/customers/${customer}/orders`, { limit: 20 }, options),
-    remember: idsOf,
-    findNew: added<{ id: number }>,
-    where: { name: 'Daftar Pesanan', page: Page.Umroh.UmrohOrderList },
-  }));
+  private readonly journey = this.writes.keeping(
+    'journey',
+    ({ customer, takes }: { customer: number; takes: number }) => ({
+      what: 'pesanan sudah dibuat',
+      look: (options: ApiOptions) =>
+        this.api.get<PagedResult<{ id: number }>>(path`/customers/${customer}/orders`, { limit: 20 }, options),
+      remember: idsOf,
+      findNew: added<{ id: number }>,
+      where: { name: 'Daftar Pesanan', page: Page.Umroh.UmrohOrderList },
+      takes,
+    }),
+  );
   private readonly paidIn = this.writes.keeping('deposit', ({ customer, wallet, amount }: PaidIn) => ({
     what: 'setoran sudah masuk',
     look: (options: ApiOptions) => this.findPlan(customer, options),
@@ -145,8 +149,7 @@ export class UmrohService {
   UmrohOrder(body: TripForm, takes = 0, check?: Observable<unknown>): Observable<PackageOrder> {
     const order = this.asCustomer((id) =>
       this.writes.once(this.api, 'post', path`/customers/${id}/orders`, body, {
-        ...this.journey(id),
-        takes,
+        ...this.journey({ customer: id, takes }),
         check,
       }),
     );
