@@ -115,3 +115,10 @@ export async function fillPlace(page: Page, street: string, postalCode: string, 
   }
   await page.getByRole('textbox', { name: 'Kode Pos', exact: true }).last().fill(postalCode);
 }
+
+/** Until the app gives up looking for what became of a write. The page's clock is installed. */
+export const waitUntilUnknown = (page: Page): Promise<void> =>
+  expect(async () => {
+    await page.clock.fastForward(10_000);
+    await expect(page.getByText('Belum diketahui apakah')).toBeVisible({ timeout: 500 });
+  }).toPass();

@@ -90,6 +90,8 @@ export default class QiranaDropshipCartCheckoutPage {
   private readonly paymentMethodService = inject(PaymentMethodService);
   private readonly question = inject(Question);
   private readonly run = runUntilDestroyed(this);
+  /** What became of an order may be known only on the way back from another page. */
+  private readonly runOrder = runUntilDestroyed({});
   private readonly service = inject(DropshipOrderService);
   private readonly storage = inject(MyStorage);
   private readonly subscriber = inject(SubscriberProvider);
@@ -285,7 +287,7 @@ export default class QiranaDropshipCartCheckoutPage {
     const order = this.service
       .checkoutOrder(this.owner()!, this.cart()!, this.draft.toDto(), check)
       .pipe(tap({ next: ({ id }) => this.showOrder(id), error: () => this.reopen() }));
-    this.run(order);
+    this.runOrder(order);
   }
 
   /** What was sent may have changed the cart, or made an order of it. */

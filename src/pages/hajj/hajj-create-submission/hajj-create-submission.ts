@@ -5,7 +5,7 @@ import { FormPageComponent } from '../../../components/qirana/form-page/form-pag
 import type { FinancingApplication } from '../../../models/hajj/financing-application';
 import { SubmissionType } from '../../../models/hajj/submission-type';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
-import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
 import { HajjCreateSubmissionFormComponent } from '../create-submission-form/create-submission-form';
@@ -37,16 +37,11 @@ export default class HajjCreateSubmissionPage {
   private readonly navCtrl = inject(NavController);
   private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   readonly data = input<SubmissionType>();
 
   protected readonly form = createForm(new HajjCreateSubmissionFormRules());
   protected readonly formSubmission = viewChild(HajjCreateSubmissionFormComponent);
-
-  ionViewDidLeave(): void {
-    this.subscriber.flush(this);
-  }
 
   protected onSubmit({ data, status }: FormPayload<CreateSubmissionForm>): void {
     if (status !== 'VALID') return;

@@ -19,7 +19,7 @@ import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
@@ -61,7 +61,6 @@ export default class HajjPreviewSubmissionPage {
   private readonly question = inject(Question);
   private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
-  private readonly subscriber = inject(SubscriberProvider);
 
   /** A draft. */
   readonly hajjFinancing = input<ApplicantFinancing>();
@@ -105,10 +104,6 @@ export default class HajjPreviewSubmissionPage {
 
   ionViewWillEnter(): void {
     if (this.application()?.village && !this.postalCodes.value()) this.loadPostalCodes();
-  }
-
-  ionViewDidLeave(): void {
-    this.subscriber.flush(this);
   }
 
   protected loadPostalCodes(): void {
