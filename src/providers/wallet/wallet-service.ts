@@ -44,8 +44,8 @@ interface Withdrawal {
 
 /** For an account at another bank: part of what goes out, or a movement of its own. */
 const FEE = 6500;
-/** The phone's clock may be wrong, and a month may end meanwhile. */
-const MARGIN = 3;
+/** In days: the phone's clock may be wrong by a month. The newest movements come first. */
+const MARGIN = 40;
 const isSame = (one: Movement) => (other: Movement) =>
   one.id === other.id && one.created_at === other.created_at && one.amount_amount === other.amount_amount;
 
