@@ -1,6 +1,7 @@
 import { expect, test } from './fixture.ts';
+import { people } from './lost-answers/people.ts';
 import { wallet } from './lost-answers/wallet.ts';
-import { button } from './steps.ts';
+import { button, signIn, waitUntilUnknown } from './steps.ts';
 
 test('a second tap does nothing while the first is under way, also once another answer has cleared the page', async ({
   app,
@@ -46,7 +47,6 @@ test('what is found while another page lies over the one that waits is told ther
   sandbox,
 }) => {
   const { prepare, request, send } = wallet['a withdrawal']!;
-  const unknown = page.getByText('Belum diketahui apakah penarikan dana sudah dibuat.');
   const done = page.getByText('Penarikan dana sudah dibuat.', { exact: true });
   const notice = page.getByText('Permintaan penarikan dana berhasil dibuat.');
   await page.clock.install();
@@ -57,10 +57,7 @@ test('what is found while another page lies over the one that waits is told ther
   await send(page);
   await expect.poll(() => sandbox.requests('/withdraw').length).toBe(1);
   sandbox.next({ path: '/statements', status: 500, times: Infinity });
-  await expect(async () => {
-    await page.clock.fastForward(10_000);
-    await expect(unknown).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await waitUntilUnknown(page);
 
   await page.locator('app-standing-messages').getByRole('button', { name: 'Lihat' }).click();
   await expect(page.getByRole('heading', { name: 'Mutasi' })).toBeVisible();
@@ -74,4 +71,21 @@ test('what is found while another page lies over the one that waits is told ther
   await expect(notice).toBeVisible();
   await page.locator('app-standing-messages').getByRole('button', { name: 'Tutup' }).click();
   await expect(done).toBeHidden();
+});
+
+test('who signs in to find out whether the account was made is done with its form', async ({ app, page, sandbox }) => {
+  const { at, request, prepare, send } = people['an account']!;
+  await page.clock.install();
+  await app.open(at);
+  await prepare!(page, sandbox.world);
+  sandbox.next({ ...request, drop: true, done: true });
+  sandbox.next({ path: '/auth', status: 500, times: 4 });
+  await send(page);
+  await waitUntilUnknown(page);
+  await button(page, 'Lihat').click();
+  await expect(page.locator('page-register')).toBeHidden();
+  await signIn(page, 'rani.w', 'Rahasia^1');
+  await expect(page.getByRole('heading', { name: 'Aktivasi akun kamu' })).toBeVisible();
+  await page.waitForURL('/#/home');
+  await expect(page.getByText('akun kamu sudah dibuat')).toHaveCount(0);
 });

@@ -40,7 +40,8 @@ export class SignInReturn {
     const page = pageOf(payload);
     switch (page) {
       case undefined:
-        await navCtrl.pop();
+        // who wasn't sure to have an account has no use for the form that makes one any more
+        await (navCtrl.pages().at(-2) === Page.Register ? navCtrl.toTab() : navCtrl.pop());
         break;
       case Page.Umroh.UmrohSaving:
         await navCtrl.swap(Page.Umroh.HajjHome);
