@@ -23,7 +23,8 @@ const form = {
 
 /** Lender 3 has a plan; `lose` takes away each answer once its work is done. */
 function planServer(lose = false) {
-  let plan: object | null = { id: 5, wallet_id: 8 };
+  let id = 5;
+  let plan: object | null = { id, wallet_id: 8 };
   const done = (answer: () => unknown) => () => {
     const given = answer();
     return lose ? new TypeError('Failed to fetch') : given;
@@ -31,7 +32,7 @@ function planServer(lose = false) {
   return {
     [`GET ${PLAN}`]: () => plan,
     'DELETE /financial-planners/5/cancel': done(() => (plan = null)),
-    [`POST ${PLAN}`]: done(() => (plan = { id: 6, wallet_id: 9, wallet: { balance_amount: '0.00' } })),
+    [`POST ${PLAN}`]: done(() => (plan = { id: ++id, wallet_id: id + 3, wallet: { balance_amount: '0.00' } })),
     'POST /wallets/9/deposit': done(() => (plan = { ...plan, wallet: { balance_amount: '750000.00' } })),
     'GET /users/me': { id: 7, status: UserStatus.ACTIVE },
   } as Record<string, unknown>;
@@ -61,6 +62,42 @@ it.each([false, true])('moves what was saved into the new plan once; its answers
     'POST /wallets/9/deposit {"amount":750000}',
   ]);
   expect(requests.at(-1)).toBe('GET /users/me');
+});
+
+it('pays into the last plan alone when a renewal is tried again before anybody knows how the first went', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const answers = planServer();
+  const { [`GET ${PLAN}`]: look, [`POST ${PLAN}`]: create, 'DELETE /financial-planners/5/cancel': cancel } = answers;
+  const lost = new TypeError('Failed to fetch');
+  answers[`POST ${PLAN}`] = () => {
+    (create as () => unknown)();
+    return (answers[`GET ${PLAN}`] = lost);
+  };
+  const { umrohService, requests, toasts } = await setUp(answers);
+  const renew = (seconds: number) => {
+    umrohService.newFinancialWithDeposit(form, { amount: 750_000 }).subscribe();
+    return vi.advanceTimersByTimeAsync(seconds * 1000);
+  };
+  await renew(40);
+  Object.assign(answers, {
+    [`GET ${PLAN}`]: look,
+    [`POST ${PLAN}`]: create,
+    'DELETE /financial-planners/6/cancel': () => {
+      dispatchEvent(new Event('online')); // the first plan is found right before it is cancelled
+      return (cancel as () => unknown)();
+    },
+    'POST /wallets/10/deposit': {},
+  });
+  await renew(1);
+  expect(requests.filter((request) => /^(POST|DELETE)/.test(request)).map((request) => request.split(' ')[1])).toEqual([
+    '/financial-planners/5/cancel',
+    PLAN,
+    '/financial-planners/6/cancel',
+    PLAN,
+    '/wallets/10/deposit',
+  ]);
+  expect(toasts).toEqual(['Memeriksa apakah perencanaan sudah dibuat ...']);
 });
 
 it('ends the renewal of a plan also when its page is left', async () => {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, defer, map, mergeMap, of, tap } from 'rxjs';
+import { type Observable, Subject, catchError, defer, map, mergeMap, of, takeUntil, tap } from 'rxjs';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Gallery } from '../../models/campaigns/gallery';
 import type { Deposit } from '../../models/umroh/deposit';
@@ -67,6 +67,7 @@ export class UmrohService {
   private readonly notificator = inject(MyNotification);
   private readonly userService = inject(UserService);
   private readonly writes = inject(Writes);
+  private readonly replacing = new Subject<void>();
 
   private readonly journey = this.writes.keeping(
     'journey',
@@ -222,6 +223,7 @@ export class UmrohService {
         mergeMap((plan) => this.deposit(plan.wallet_id, deposit)),
         mergeMap(() => this.userService.userMe(true)),
       ),
+      { unseen: 'Setoran berhasil' },
     );
   }
 
@@ -304,20 +306,28 @@ export class UmrohService {
     return this.keepPlan(cancellation.pipe(map(() => null)));
   }
 
-  /** Asks first which plan there is: an attempt that broke off may have left another one, or none. */
+  /**
+   * Asks first which plan there is: an attempt that broke off may have left another one, or none. One of which nobody
+   * knew how it went goes no further: it would pay into a plan that is replaced now.
+   */
   private replacePlan(form: PlanForm): Observable<FinancialPlanner> {
-    return this.asCustomer((id) =>
-      this.findPlan(id).pipe(
-        mergeMap((plan) => (plan ? this.cancelPlan(id, plan.id) : of(null))),
-        mergeMap(() => this.createPlan(id, form)),
-      ),
-    );
+    return defer(() => {
+      this.replacing.next();
+      return this.asCustomer((id) =>
+        this.findPlan(id).pipe(
+          mergeMap((plan) => (plan ? this.cancelPlan(id, plan.id) : of(null))),
+          mergeMap(() => this.createPlan(id, form)),
+        ),
+      ).pipe(takeUntil(this.replacing));
+    });
   }
 
   private deposit(walletId: number, deposit: Deposit): Observable<unknown> {
     return this.asCustomer((customer) => {
       const proof = this.paidIn({ customer, wallet: walletId, amount: Number(deposit.amount) });
-      return this.writes.once(this.api, 'post', path`/wallets/${walletId}/deposit`, deposit, proof);
+      return this.writes
+        .once(this.api, 'post', path`/wallets/${walletId}/deposit`, deposit, proof)
+        .pipe(tap(() => this.findPlan(customer, { failsAtOnce: true }).subscribe({ error: () => undefined })));
     });
   }
 
