@@ -64,7 +64,7 @@ import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider'
     }
     .placeholder {
       box-sizing: border-box;
-      height: 120px;
+      height: 142px;
       border-radius: 0;
       background: var(--ion-color-blur);
     }
