@@ -6,6 +6,7 @@ import { QiranaDropshipCategoryThumbComponent } from '../../../components/dropsh
 import { QiranaDropshipUserHeaderButtonContainerComponent } from '../../../components/dropship/user-header-button-container/user-header-button-container';
 import { QiranaDropshipUserProfileCardContainerComponent } from '../../../components/dropship/user-profile-card-container/user-profile-card-container';
 import { SearchInputComponent } from '../../../components/form/search-input/search-input';
+import { BandComponent } from '../../../components/qirana/band/band';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
@@ -36,6 +37,7 @@ const SCROLL_MAX = 236;
 @Component({
   selector: 'page-dropship-main',
   imports: [
+    BandComponent,
     IonContent,
     LoadFailureComponent,
     PageHeaderComponent,
