@@ -59,6 +59,7 @@ export default class QiranaDropshipCustomerMerchantIndexPage extends RecordList<
   }
 
   protected handleReload(): void {
+    this.customers.forget();
     this.run(this.customers.load());
   }
 

@@ -43,6 +43,7 @@ export default class QiranaDropshipProfileAddressIndexPage extends RecordList<Ad
   }
 
   protected handleReload(): void {
+    this.addresses.forget();
     this.run(this.addresses.load());
   }
 

@@ -26,6 +26,7 @@ export abstract class RecordList<T> {
   /** What the panel shows. */
   protected readonly detail = signal<T | null>(null);
 
+  /** A record was added, changed or deleted: what the list showed isn't true any more. */
   protected abstract handleReload(): void;
 
   /** True when something was saved; the list is loaded anew then. */
