@@ -83,7 +83,7 @@ export class UmrohService {
   );
   private readonly paidIn = this.writes.keeping('deposit', ({ customer, wallet, amount }: PaidIn) => ({
     what: 'setoran sudah masuk',
-    look: (options: ApiOptions) => this.findPlan(customer, options),
+    look: (options: ApiOptions) => this.findPlan(customer, { ...options, optional: false }), // without it nothing shows
     remember: (plan: FinancialPlanner | null) => (plan?.wallet_id === wallet ? Number(plan.wallet?.balance_amount) : 0),
     findNew: (now: FinancialPlanner | null, before: number) =>
       now?.wallet_id === wallet && Number(now.wallet?.balance_amount) - before >= amount,
@@ -266,7 +266,7 @@ export class UmrohService {
   private findPlan(customerId: number, options?: ApiOptions): Observable<FinancialPlanner | null> {
     const isNewest = this.myStorage.asking();
     return this.api
-      .get<object | null>(path`/customers/${customerId}/financial-planners`, {}, { ...options, optional: true })
+      .get<object | null>(path`/customers/${customerId}/financial-planners`, {}, { optional: true, ...options })
       .pipe(
         map((received) => received && new FinancialPlanner(received)),
         tap((plan) => {

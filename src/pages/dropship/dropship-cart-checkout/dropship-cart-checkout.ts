@@ -128,13 +128,13 @@ export default class QiranaDropshipCartCheckoutPage {
   /** What is held for the whole app stands in for it until it has come. */
   protected readonly record = new LoadedRecord(
     () => {
-      const options = { failsAtOnce: this.isUnsure };
+      const options = { failsAtOnce: this.isReopened };
       return this.activeOwner.read((owner) => this.service.getCart(owner, false, options), null);
     },
     { held: (): unknown => this.cart() },
   );
-  /** Nobody knows what became of the order: a page about the lost line would cover that. */
-  private isUnsure = false;
+  /** A page about the lost line would cover what became of the order. */
+  private isReopened = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
   /** How many requests may still change what the order costs. */
   private readonly pending = signal(0);
@@ -157,7 +157,7 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   ionViewWillEnter(): void {
-    this.run(this.writes.unsure$.pipe(tap(() => this.reopen(true))));
+    this.run(this.writes.unsure$.pipe(tap(() => this.reopen())));
     this.handleReload();
   }
 
@@ -291,11 +291,11 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   /** What was sent may have changed the cart, or made an order of it. */
-  private reopen(isUnsure = false): void {
+  private reopen(): void {
     this.ordering.set(false);
-    this.isUnsure = isUnsure;
+    this.isReopened = true;
     this.run(this.loadCart());
-    this.isUnsure = false;
+    this.isReopened = false;
   }
 
   private showOrder(item: number): void {
