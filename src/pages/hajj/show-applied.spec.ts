@@ -15,7 +15,8 @@ it.each<[string, PageName[], PageName[]]>([
   const navCtrl = {
     pages,
     push: (page: PageName) => Promise.resolve(pages.update((all) => [...all, page])),
-    remove: (index: number, count: number) => Promise.resolve(pages.update((all) => all.toSpliced(index, count))),
+    drop: (isGone: (page: PageName) => boolean) =>
+      Promise.resolve(pages.update((all) => all.filter((page, index) => index === all.length - 1 || !isGone(page)))),
   };
   showApplied(navCtrl as unknown as NavController, { id: 1 });
   await Promise.resolve();

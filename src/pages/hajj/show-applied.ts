@@ -11,8 +11,6 @@ const WAY: PageName[] = [
 
 /** Shows a submission that was just made or sent, in place of the pages that led there: the way back would send it again. */
 export function showApplied(navCtrl: NavController, submission: Pick<ApplicantFinancing, 'id'>) {
-  const pages = navCtrl.pages();
-  const start = pages.findLastIndex((page) => !WAY.includes(page)) + 1;
   void navCtrl.push(Page.Umroh.HajjSubmissionDetail, { submission });
-  void navCtrl.remove(start, pages.length - start);
+  void navCtrl.drop((page) => WAY.includes(page));
 }

@@ -86,11 +86,14 @@ export class NavController {
     });
   }
 
-  /** Takes pages out of the stack, wherever they lie in it. */
-  remove(index: number, count: number): Promise<boolean> {
-    return this.next(() => {
-      this.pages.update((pages) => pages.toSpliced(index, count));
-      return this.nav.removeIndex(index, count);
+  /** Takes pages out of the stack that lie beneath the one in sight. */
+  drop(isGone: (page: PageName) => boolean): Promise<void> {
+    return this.next(async () => {
+      for (let index = this.pages().length - 2; index >= 0; index--) {
+        if (!isGone(this.pages()[index]!)) continue;
+        this.pages.update((pages) => pages.toSpliced(index, 1));
+        await this.nav.removeIndex(index);
+      }
     });
   }
 

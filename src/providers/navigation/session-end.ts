@@ -47,9 +47,7 @@ export class SessionEnd {
 
   private async clear(stacks: NavController[]): Promise<void> {
     for (const stack of stacks) {
-      for (let index = stack.pages().length - 2; index >= 0; index--) {
-        if (this.pageLoader.isShut(stack.pages()[index]!)) await stack.remove(index, 1);
-      }
+      await stack.drop((page) => this.pageLoader.isShut(page));
       if (!this.isShut(stack)) continue;
       const { page, params } = await stack.current();
       await stack.swap(page, params, { animated: false });
