@@ -63,6 +63,7 @@ it('tells nothing of a failure that is told in another way', async () => {
   const failures = [{ code: 500 }, { code: 503 }];
   for (const failure of failures) notificator.errorHandlerToast({ message: `Error ${failure.code}` })(failure);
   notificator.takeBack(failures[0]);
+  notificator.errorHandlerToast({ message: 'Error 401' })({ code: 401, isTold: true });
   await vi.advanceTimersByTimeAsync(5000);
   expect(toasts.map(({ message }) => message)).toEqual(['Error 503']);
 });

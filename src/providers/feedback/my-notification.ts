@@ -63,11 +63,14 @@ export class MyNotification {
     return this.close.bind(this, this.latest);
   }
 
-  /** For `catchError`: tells the user and passes the error on. */
+  /** For `catchError`: tells the user, unless somebody else has, and passes the error on. */
   errorHandlerToast({ field = '', message, ...toast }: AnswerToastOptions): (error: unknown) => Observable<never> {
     return (error) => {
-      const options = { cssClass: 'toast-error', ...toast, message: message ?? this.reason(error, field) };
-      this.told.set(Object(error) as object, this.showToast(options));
+      const { isTold } = Object(error) as { isTold?: boolean };
+      if (!isTold) {
+        const options = { cssClass: 'toast-error', ...toast, message: message ?? this.reason(error, field) };
+        this.told.set(Object(error) as object, this.showToast(options));
+      }
       return throwError(() => error);
     };
   }

@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { distinctUntilChanged, filter, map, skip } from 'rxjs';
+import { MyNotification } from '../feedback/my-notification';
 import { MyStorage } from '../storage/my-storage';
 import { ModalRegistry } from './modal-registry';
 import { type NavController, allStacks } from './nav-controller';
@@ -14,6 +15,7 @@ import { RootNav } from './root-nav';
 export class SessionEnd {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
+  private readonly notificator = inject(MyNotification);
   private readonly pageLoader = inject(PageLoader);
   private readonly rootNav = inject(RootNav);
 
@@ -35,9 +37,18 @@ export class SessionEnd {
     const modal = modals.findLast((stack) => this.isShut(stack));
     if (inSight) return this.modalCtrl.uncover(() => this.clear(pages));
     await this.clear(pages);
-    if (!modal) return;
+    if (!modal) return this.tell();
     const { page, params } = await modal.current();
     await this.modalCtrl.uncover(() => this.rootNav.navCtrl.push(page, params));
+  }
+
+  /** Where no wall does. */
+  private tell(): void {
+    if (!this.myStorage.hasExpired) return; // they have signed out
+    this.notificator.showToast({
+      message: 'Sesi kamu telah berakhir, silakan masuk kembali',
+      cssClass: 'toast-error',
+    });
   }
 
   private isShut(stack: NavController): boolean {

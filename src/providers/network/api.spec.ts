@@ -94,12 +94,12 @@ describe('after a 401', () => {
     await expect(firstValueFrom(api.get('/x'))).rejects.toEqual(failure);
     expect(requests.slice(2)).toEqual(repeated.map((token) => `GET /x Bearer ${token}`));
     expect(pages).toEqual([]);
-    expect(myStorage.user === null).toBe('code' in failure && failure.code === 401);
+    expect(myStorage.user).not.toBeNull(); // the sign-in itself was just accepted, or nobody knows
   });
 
   it.each([401, 429])('signs out when the renewal is refused with %i, and repeats as a guest', async (status) => {
     const { api, requests, myStorage } = await setUp([401], [status, {}], [401, { message: 'Masuk dulu' }]);
-    await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401, message: 'Masuk dulu' });
+    await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401, message: 'Masuk dulu', isTold: true });
     expect(requests[2]).toBe('GET /x');
     expect([myStorage.token, myStorage.loginData, myStorage.user]).toEqual([null, null, null]);
   });
@@ -120,11 +120,13 @@ describe('after a 401', () => {
     expect(myStorage.loginData).toEqual({ type: 'remember_token', username: 'ani', token: 'r2' });
   });
 
-  it('tells whoever is signed out in the words of the service', async () => {
-    const { api, requests, myStorage } = await setUp([401, { message: 'Masuk dulu' }]);
+  it('signs out who has no login to renew, and tells guests in the words of the service', async () => {
+    const refused: Answer = [401, { message: 'Masuk dulu' }];
+    const { api, requests, myStorage } = await setUp(refused, refused);
     myStorage.loginData = null;
+    await expect(firstValueFrom(api.get('/x'))).rejects.toHaveProperty('isTold');
     await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401, message: 'Masuk dulu' });
-    expect([requests.length, myStorage.token, myStorage.user]).toEqual([1, null, null]);
+    expect([requests.length, myStorage.token, myStorage.user]).toEqual([2, null, null]);
   });
 
   it('signs nobody in again who signed out meanwhile', async () => {
@@ -133,7 +135,7 @@ describe('after a 401', () => {
       myStorage.loginData = myStorage.token = null;
       return Promise.resolve(Response.json({ data: { token: 'new' } }));
     });
-    await expect(firstValueFrom(api.get('/x'))).rejects.toEqual({ code: 401 });
+    await expect(firstValueFrom(api.get('/x'))).rejects.toMatchObject({ code: 401 });
     expect([requests, myStorage.token]).toEqual([['GET /x'], null]);
   });
 
@@ -249,7 +251,7 @@ describe('the other services', () => {
     myStorage.paylaterToken = 'card';
     const paylaterApi = TestBed.inject(PaylaterApi);
     await expect(firstValueFrom(paylaterApi.get('x'))).rejects.toEqual({ code: 401 });
-    expect(myStorage.user).toBeNull();
+    expect(myStorage.user).not.toBeNull();
     await firstValueFrom(paylaterApi.get('x'));
     expect(requests.map((request) => request.split('Bearer ')[1])).toEqual(['card', undefined, 'card', 'new']);
   });

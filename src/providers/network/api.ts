@@ -150,15 +150,20 @@ export class Api {
     return code === 0 ? Page.ConnectionError : undefined;
   }
 
-  /** Without the login that could renew it a refused token is worth nothing any more. */
+  /**
+   * Without the login that could renew it a refused token is worth nothing any more. Where one has just been renewed,
+   * only this request was refused: the sign-in holds.
+   */
   protected signOut(): void {
     const { loginData, token } = this.myStorage;
-    if (token && !loginData) this.myStorage.forget('refusal');
+    if (loginData) return;
+    if (token) this.myStorage.forget('refusal');
     else this.myStorage.user = null;
   }
 
   private request<T>(verb: Verb, path: string, payload: unknown, options: ApiOptions): Observable<T> {
     const isSamePerson = this.myStorage.samePerson();
+    const wasSignedIn = !!this.bearer;
     let bearer: string | null = null;
     const once = defer(() => {
       ({ bearer } = this);
@@ -186,7 +191,8 @@ export class Api {
       catchError((failure: RequestFailure) => {
         // a late refusal says nothing of a token that has come since
         if (failure.code === 401 && isSamePerson() && bearer === this.bearer) this.signOut();
-        return throwError(() => failure);
+        const hasEnded = failure.code === 401 && wasSignedIn && !this.bearer; // which `SessionEnd` tells
+        return throwError(() => (hasEnded ? { ...failure, isTold: true } : failure));
       }),
     );
   }

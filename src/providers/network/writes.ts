@@ -79,9 +79,8 @@ export class Writes {
   send<T>(write: Observable<T>, { unseen, ...failure }: WriteOptions = {}): Observable<T> {
     const [page, losses] = [pageOnTop(), this.losses];
     let watching = 0;
-    const tellFailure = this.notificator.errorHandlerToast({ field: 'message', ...failure });
     const sent = write.pipe(
-      catchError((error: RequestFailure) => (error['isTold'] ? throwError(() => error) : tellFailure(error))),
+      catchError(this.notificator.errorHandlerToast({ field: 'message', ...failure })),
       tap(() => {
         if (!unseen || watching || this.sentWrites.isLate) return;
         this.notificator.showToast({ message: unseen, cssClass: 'toast-success' });
