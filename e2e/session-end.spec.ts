@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
 import { clientOf } from '../sandbox/client.ts';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
 import { fill, loadingPages } from './loading-pages.ts';
 import { button, pullDown, signIn } from './steps.ts';
-import { Visitor } from './visitor.ts';
+import { Visitor, ask } from './visitor.ts';
 
 const table = readFileSync('src/app/deep-links.ts', 'utf8');
 const personal = [...table.matchAll(/^ {2}'?([\w.-]+)'?: \{[^}]*personal:/gm)].map(([, name]) => name!);
@@ -72,6 +73,31 @@ test('the same person is back where the session ended, and somebody else finds n
   await expect(page.getByRole('tab', { name: 'Portofolio' })).toBeVisible();
   await expect(day).toHaveCount(0);
 });
+
+for (const [name, who, at, covered] of [
+  [
+    'a question',
+    'siti',
+    'cart',
+    (page) =>
+      button(page, /^Hapus/)
+        .first()
+        .click(),
+  ],
+  ['a choice', 'nisa', 'edit-profile', (page) => page.locator('ion-select').first().click()],
+  ['the activation', 'wayan', 'wallet', (page) => expect(page.locator('page-verification')).toBeVisible()],
+] satisfies [string, string, string, (page: Page) => Promise<void>][]) {
+  test(`the sign-in can be reached though ${name} lay over the page`, async ({ app, page, sandbox }) => {
+    await app.signInAs(who);
+    await app.open(at);
+    await covered(page);
+    await expect(page.locator('ion-alert, ion-action-sheet, ion-modal.show-modal')).toBeVisible();
+    endSession(sandbox);
+    await ask(page);
+    await button(page, 'Masuk atau daftar dengan email').click();
+    await expect(button(page, 'Masuk Sekarang')).toBeVisible();
+  });
+}
 
 test('who is signed in, but whose account did not load, has it loaded again', async ({ app, page, sandbox }) => {
   await app.open('account');

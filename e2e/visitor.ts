@@ -23,6 +23,13 @@ export interface Reading {
   placeholders: number;
 }
 
+/** As it does while people look at a page, the app asks for something that isn't the page's. */
+export const ask = (page: Page): Promise<void> =>
+  page.evaluate(() => {
+    const { delegate } = document.querySelector<AppStack>('ion-app > ion-nav')!;
+    delegate.app.components[0].instance.cartService.refreshCart().subscribe({ error: () => undefined });
+  });
+
 /** Opens page after page in one running app, and reads them. */
 export class Visitor {
   /** In the console. */
@@ -70,12 +77,8 @@ export class Visitor {
     );
   }
 
-  /** As it does while people look at a page, the app asks for something that isn't the page's. */
-  async ask(): Promise<void> {
-    await this.page.evaluate(() => {
-      const { delegate } = document.querySelector<AppStack>('ion-app > ion-nav')!;
-      delegate.app.components[0].instance.cartService.refreshCart().subscribe({ error: () => undefined });
-    });
+  ask(): Promise<void> {
+    return ask(this.page);
   }
 
   /** What the page comes to: it is as `expected`, or nothing has changed for a while. */

@@ -120,19 +120,23 @@ export class ModalRegistry {
   }
 
   popToRoot(): void {
-    for (const modal of this.modals) void modal.dismiss();
-    this.modals = [];
+    for (const modal of this.take()) void modal.dismiss();
   }
 
   /** What `show` puts beneath all modals is there when they leave, in one movement. */
   uncover(show: () => Promise<unknown>): Promise<void> {
-    const modals = this.modals; // not those that the new page opens
-    this.modals = [];
+    const modals = this.take(); // not those that the new page opens
     return this.tapGuard.coverAll(async () => {
       await show();
       const top = modals.pop();
       await Promise.all(modals.map((modal) => modal.dismiss(undefined, false)));
       await top?.dismiss();
     });
+  }
+
+  /** What lies over the pages and may go. Questions and choices go at once: they belong to the page beneath them. */
+  private take(): Modal[] {
+    for (const overlay of openOverlays()) if (overlay.matches('ion-alert, ion-action-sheet')) void overlay.dismiss();
+    return this.modals.splice(0);
   }
 }

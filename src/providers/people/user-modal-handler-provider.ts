@@ -64,7 +64,10 @@ export class UserModalHandlerProvider {
       .subscribe((user) => this.check(user));
   }
 
-  /** Page upon page in the order in which they are asked for; one that is open isn't opened again. */
+  /**
+   * Page upon page in the order in which they are asked for; one that is open isn't opened again. They go with the
+   * person whom they are about.
+   */
   open(page: AccountPage, payload?: unknown): void {
     if (this.openPages.has(page)) return;
     this.openPages.add(page);
@@ -74,7 +77,11 @@ export class UserModalHandlerProvider {
     this.lastOpened = this.lastOpened
       .then(() => this.modalCtrl.create(page, { payload }, options))
       .then((modal) => {
-        void modal.onDidDismiss().then(close);
+        const leaving = this.myStorage.userGone$.subscribe(() => void modal.dismiss());
+        void modal.onDidDismiss().then(() => {
+          leaving.unsubscribe();
+          close();
+        });
         return modal.present();
       })
       .catch(close);
