@@ -26,6 +26,13 @@ it('signs in with a password', async () => {
   expect([token, loginData, user?.id, wallet.id, dropshipActiveUserType]).toEqual(['new', credentials, 7, 3, 'user']);
 });
 
+it('leaves a reseller whose session has ended the shop that he acted for', async () => {
+  const { authService, myStorage } = await setUp({});
+  myStorage.dropshipActiveUserType = 'merchant';
+  await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
+  expect(myStorage.dropshipActiveUserType).toBe('merchant');
+});
+
 it.each([
   ['is refused', refusal('Password salah', 401), 'Password salah'],
   ['meets a fault', refusal('Coba lagi nanti', 500), 'Coba lagi nanti'],

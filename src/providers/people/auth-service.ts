@@ -66,7 +66,7 @@ export class AuthService {
   login(credentials: Credentials): Observable<UserOrFailure> {
     // with it any refused request would sign that person in, also after this attempt has failed
     this.myStorage.loginData = null;
-    this.myStorage.dropshipActiveUserType = 'user';
+    this.myStorage.dropshipActiveUserType ??= 'user';
     return this.myLoading.wrap(
       this.authorize(credentials).pipe(
         tap(({ data }) => {
@@ -125,7 +125,7 @@ export class AuthService {
       tap(({ data }) => {
         this.myStorage.token = data.token;
         this.myStorage.loginData = { type: 'remember_token', token: data.remember_token, username: data.username };
-        this.myStorage.dropshipActiveUserType = 'user';
+        this.myStorage.dropshipActiveUserType ??= 'user';
       }),
       mergeMap(() => this.loadUser()),
       finalize(() => void this.socialLogin.signOut()),

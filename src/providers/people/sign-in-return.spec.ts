@@ -62,6 +62,12 @@ it.each<Row>([
   ['umroh orders', { page: 'umroh-order-list' }, ...both('umroh-order-list')],
   ['another page', { page: 'dropship.main' }, ['list'], ['list', 'dropship.main']],
   ['his order', { shut: 'order-detail', params: { order: 5 }, userId: 7 }, ...both('order-detail'), { order: 5 }],
+  [
+    'what a guest has opened',
+    { shut: 'order-detail', params: { order: 5 }, userId: null },
+    ...both('order-detail'),
+    { order: 5 },
+  ],
   ["nothing of another person's", { shut: 'order-detail', params: { order: 5 }, userId: 8 }, ...both()],
   ['a list like that of another person', { shut: 'order', params: {}, userId: 8 }, ...both('order'), {}],
   ['nothing', undefined, ...both()],

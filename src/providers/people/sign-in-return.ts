@@ -94,10 +94,10 @@ export class SignInReturn {
     return true;
   }
 
-  /** While it isn't known who signed in, the wall takes the page's place again. */
+  /** While it isn't known who signed in, the wall takes the page's place again. What a guest has opened is about nobody. */
   private mayOpen({ params, userId }: ShutPage): boolean {
     const { token, user } = this.myStorage;
-    return !!token && (!user || user.id === userId || !Object.keys(params).length);
+    return !!token && (!user || userId == null || user.id === userId || !Object.keys(params).length);
   }
 
   /** Once customer and plan are there, unless the person has gone elsewhere by then. */
