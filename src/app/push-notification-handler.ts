@@ -174,6 +174,6 @@ export class PushNotificationHandler {
   private async open(steps: Step[], action = ''): Promise<void> {
     this.modalCtrl.popToRoot();
     await this.rootNav.navCtrl.setPages(steps);
-    if (CHANGES_WALLET.includes(action)) this.investorService.walletSummary().subscribe({ error: () => undefined });
+    if (CHANGES_WALLET.includes(action)) this.investorService.refreshWallet();
   }
 }

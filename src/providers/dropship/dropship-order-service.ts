@@ -202,7 +202,9 @@ export class DropshipOrderService {
 
   /** The badge of the cart is right also where the page was left meanwhile. */
   private recount(owner: Owner) {
-    return tap<DropshipOrder>(() => this.getCart(owner, true).subscribe({ error: () => undefined }));
+    return tap<DropshipOrder>(() =>
+      this.getCart(owner, true, { failsAtOnce: true }).subscribe({ error: () => undefined }),
+    );
   }
 
   private findCart({ type, id }: Owner, options?: ApiOptions): Observable<OrderRow | null> {

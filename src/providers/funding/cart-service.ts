@@ -73,6 +73,14 @@ export class CartService {
     return this.myLoading.wrap(this.load());
   }
 
+  /** As `refreshCart`, where nobody waits for it: a failure is told nowhere. */
+  follow(): Observable<never> {
+    return this.load({ failsAtOnce: true }).pipe(
+      catchError(() => EMPTY),
+      ignoreElements(),
+    );
+  }
+
   /** As the other changes: false when it failed, and never an error. */
   addCampaign({ quantity, campaign, pledge, anonymous, client_id }: NewCartItem): Observable<boolean> {
     const address = path`/investors/${this.investorId}/carts`;
@@ -164,14 +172,6 @@ export class CartService {
         const cart = rows.map((row) => ({ ...row, campaign: new Campaign(row.campaign) }));
         if (isNewest('cart')) this.show(cart);
       }),
-    );
-  }
-
-  /** For what nobody waits for. */
-  private follow(): Observable<never> {
-    return this.load({ failsAtOnce: true }).pipe(
-      catchError(() => EMPTY),
-      ignoreElements(),
     );
   }
 

@@ -110,10 +110,8 @@ export class OrderService {
 
   /** Its units have left the cart, and the wallet may have paid. */
   private follow(): void {
-    this.myLoading.spare(() => {
-      this.cartService.refreshCart().subscribe({ error: () => undefined });
-      this.investorService.walletSummary().subscribe({ error: () => undefined });
-    });
+    this.cartService.follow().subscribe();
+    this.investorService.refreshWallet();
   }
 
   private quote(investorId: number, { payment, balance }: Choice): Observable<OrderSummary> {

@@ -203,6 +203,11 @@ export class InvestorService {
     );
   }
 
+  /** The same for whatever has moved money. Nobody waits for it, and no failure covers the outcome. */
+  refreshWallet(): void {
+    this.walletSummary({ failsAtOnce: true }).subscribe({ error: () => undefined });
+  }
+
   portfolioSummary(): Observable<PortfolioSummary | null> {
     const { user } = this.myStorage;
     if (!user) return of(null);

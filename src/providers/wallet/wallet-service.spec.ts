@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { firstValueFrom } from 'rxjs';
-import { page, serve } from '../../testing/network';
+import { page, refusal, serve } from '../../testing/network';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 import { WalletService } from './wallet-service';
@@ -53,6 +53,20 @@ it.each([
   dispatchEvent(new Event('online'));
   await vi.advanceTimersByTimeAsync(0);
   expect(outcomes).toEqual(found);
+});
+
+it('tells of a withdrawal, not that the balance after it could not be had', async () => {
+  const balances = [refusal('', 503), { id: 3 }];
+  const { walletService, myStorage, pages, requests } = await setUp({
+    'POST /wallets/3/withdraw': {},
+    'GET /wallets/3/statements': page(),
+    'GET /wallets/3': () => balances.shift(),
+  });
+  myStorage.wallet = { id: 3 };
+  await firstValueFrom(walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 }));
+  await new Promise((done) => setTimeout(done));
+  expect(requests).toContain('GET /wallets/3');
+  expect(pages).toEqual([]);
 });
 
 it("keeps a lender's totals, but not for the next person", async () => {

@@ -95,7 +95,7 @@ export class WalletService {
     const proof = this.withdrawal({ wallet: id, amount: Number(body.amount), since: daysFromNow(-MARGIN) });
     const withdrawal = this.writes
       .once(this.api, 'post', path`/wallets/${id!}/withdraw`, body, proof)
-      .pipe(tap(() => void this.investorService.walletSummary().subscribe({ error: () => undefined })));
+      .pipe(tap(() => this.investorService.refreshWallet()));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }
 
