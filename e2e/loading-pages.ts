@@ -58,6 +58,7 @@ export const loadingPages: Record<string, [page: string, params?: Values, kept?:
   ],
   campaigns: [
     ['discover'],
+    ['discover', {}, {}, 'tono'],
     ['catalog-detail', { campaign }],
     ['catalog-activity', { activity: first('/campaigns/1001/activities') }],
     ['catalog-activity-detail', { campaign }],

@@ -83,7 +83,7 @@ let visitor: Promise<Visitor> | undefined;
 
 for (const [area, pages] of Object.entries(loadingPages)) {
   for (const [name, params = {}, kept = {}, who = 'siti'] of pages) {
-    const title = [name, params['param']].filter(Boolean).join(' ');
+    const title = [name, params['param'], who !== 'siti' && `as ${who}`].filter(Boolean).join(' ');
     test(`${area}: ${title}`, async ({ browser, sandbox }) => {
       test.setTimeout(120_000);
       sandbox.setCard(who, 'activated');

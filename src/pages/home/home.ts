@@ -72,9 +72,11 @@ export class HomePage implements OnInit {
   protected readonly page = Page;
   protected readonly scrollTop = signal(0);
   /** Brings the wallet too. */
-  protected readonly user = new LoadedRecord(() => this.userService.findMe(), { held: () => this.wallet()?.id });
+  protected readonly user = new LoadedRecord(() => this.userService.findMe(), {
+    held: () => this.wallet()?.balance.amount,
+  });
   private readonly balance = new LoadedRecord(() => this.investorService.walletSummary({ failsAtOnce: true }), {
-    held: () => this.wallet()?.id,
+    held: () => this.wallet()?.balance.amount,
   });
   protected readonly cards = new LoadedRecord(() => this.paylaterCardService.getAuthCards());
   protected readonly banners = new LoadedRecord(() => this.bannerService.getBanners());

@@ -89,7 +89,9 @@ export default class DiscoverPage implements OnInit {
   });
   private readonly wallet = toSignal(this.myStorage.walletChanged$);
   /** Brings the balance too. */
-  protected readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
+  protected readonly account = new LoadedRecord(() => this.userService.findMe(true), {
+    held: () => this.wallet()?.balance.amount,
+  });
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {

@@ -71,7 +71,7 @@ export default class CartPaymentPage implements OnInit {
   protected readonly timer = toSignal(inject(CartService).cartTimer$);
   /** Brings the balance. */
   private readonly account = new LoadedRecord(() => this.userService.findMe(true), {
-    held: () => this.checkout.wallet()?.id,
+    held: () => this.checkout.wallet()?.balance.amount,
   });
   /** The second half of a double tap was meant for the step before. */
   protected readonly arriving = signal(false);

@@ -70,7 +70,9 @@ export default class UmrohOrderModalPage {
   protected readonly payment = signal<UmrohPaymentMethod | undefined>(undefined);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$);
   /** Brings the balance. */
-  private readonly account = new LoadedRecord(() => this.userService.findMe(true), { held: () => this.wallet()?.id });
+  private readonly account = new LoadedRecord(() => this.userService.findMe(true), {
+    held: () => this.wallet()?.balance.amount,
+  });
   private readonly storedPlan = toSignal(this.myStorage.financialPlannerChanged$);
   protected readonly plan = new LoadedRecord(() => this.umrohService.loadFinancialPlanner(), { held: this.storedPlan });
   /** Null when there is none. */
