@@ -209,11 +209,11 @@ export class InvestorService {
   }
 
   portfolioSummary(): Observable<PortfolioSummary | null> {
-    const { user } = this.myStorage;
-    if (!user) return of(null);
+    if (!this.myStorage.user) return of(null);
+    const isNewest = this.myStorage.asking();
     return this.api.get<object>(path`/investors/${this.userId}/portfolios/summaries`).pipe(
       map((summary) => new PortfolioSummary(summary)),
-      tap((summary) => user.id === this.myStorage.user?.id && (this.myStorage.portfolioSummary = summary)),
+      tap((summary) => isNewest('portfolioSummary') && (this.myStorage.portfolioSummary = summary)),
     );
   }
 

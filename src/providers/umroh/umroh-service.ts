@@ -354,7 +354,7 @@ export class UmrohService {
     );
   }
 
-  /** What a write made of it. */
+  /** What a write made of it counts for more than what was asked for before that. */
   private keepPlan<Plan extends FinancialPlanner | null>(write: Observable<Plan>): Observable<Plan> {
     const isSamePerson = this.myStorage.samePerson();
     return write.pipe(

@@ -118,10 +118,10 @@ export class WalletService {
 
   /** Keeps the lender's totals for the whole app. */
   summaryPortfoliosByInvestor({ id }: { id: number }): Observable<PortfolioSummary> {
-    const isSamePerson = this.myStorage.samePerson();
+    const isNewest = this.myStorage.asking();
     const stored = this.api.get<object>(path`/investors/${id}/summary-portfolios`).pipe(
       map((summary) => new PortfolioSummary(summary)),
-      tap((summary) => isSamePerson() && (this.myStorage.portfolioSummary = summary)),
+      tap((summary) => isNewest('portfolioSummary') && (this.myStorage.portfolioSummary = summary)),
     );
     return this.request(stored, 'Could not load summary portfolios');
   }

@@ -1,28 +1,17 @@
-import {
-  DestroyRef,
-  ElementRef,
-  Injector,
-  type Signal,
-  afterNextRender,
-  computed,
-  effect,
-  inject,
-  signal,
-} from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ElementRef, Injector, type Signal, afterNextRender, computed, effect, inject, signal } from '@angular/core';
 import type { IonSelect } from '@ionic/angular/ion-select';
 import type { Observable } from 'rxjs';
 import { MyLoading } from '../../../providers/feedback/my-loading';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
-import { tellFault } from '../../../providers/lists/subscriber-provider';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 
 /**
  * The sheet of a select whose list comes from the service. Who taps before that is there, or after it failed, has it
  * loaded, and the sheet opens once it has come.
  */
 export class AwaitedSheet {
-  private readonly destroyRef = inject(DestroyRef);
   private readonly myLoading = inject(MyLoading);
+  private readonly run = runUntilDestroyed(this);
   source?: LoadedRecord<unknown>;
   readonly isAwaited = signal(false);
 
@@ -57,7 +46,6 @@ export class AwaitedSheet {
   }
 
   private load(source: LoadedRecord<unknown>): void {
-    const loaded = source.load().pipe(takeUntilDestroyed(this.destroyRef));
-    this.myLoading.spare(() => loaded.subscribe({ error: tellFault }));
+    this.myLoading.spare(() => this.run(source.load()));
   }
 }

@@ -18,6 +18,7 @@ import { DOUBLE_TAP } from '../../../providers/feedback/tap-guard';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { CartService } from '../../../providers/funding/cart-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
+import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ModalHandle } from '../../../providers/navigation/modal-handle';
 import { ModalRegistry } from '../../../providers/navigation/modal-registry';
 import { NavController } from '../../../providers/navigation/nav-controller';
@@ -64,6 +65,7 @@ export default class CartPaymentPage implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
   private readonly rootNav = inject(RootNav);
+  private readonly run = runUntilDestroyed(this);
   private readonly translator = inject(TranslateProvider);
   private readonly userService = inject(UserService);
   protected readonly checkout = inject(Checkout);
@@ -115,7 +117,7 @@ export default class CartPaymentPage implements OnInit {
 
   /** The wallet may have changed meanwhile; what is offered follows it. */
   private loadAccount(): void {
-    if (this.userService.user.investor) this.account.load().subscribe({ error: () => undefined });
+    if (this.userService.user.investor) this.run(this.account.load());
   }
 
   protected payFromWallet(): void {
