@@ -12,8 +12,6 @@ export interface ToastOptions {
   cssClass?: string;
   /** Called when the toast has closed. */
   handler?: () => void;
-  /** What can be done about it. */
-  action?: { text: string; handler: () => void };
 }
 
 export interface AnswerToastOptions extends ToastOptions {
@@ -107,14 +105,13 @@ export class MyNotification {
   }
 
   private async show({ handler, ...options }: ToastOptions, shown: Shown, before: Shown): Promise<void> {
-    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '', action } = options;
+    const { message, duration = 3000, showCloseButton = true, position = 'top', cssClass = '' } = options;
     const { ToastController } = await fetchToasts();
     this.close(before);
     if (shown.isClosed) return handler?.();
     const close = { text: this.translateProvider.instant('common.close'), role: 'cancel' };
-    const buttons = [...(action ? [action] : []), ...(showCloseButton ? [close] : [])];
-    const layout = action ? 'stacked' : 'baseline'; // two buttons leave little room beside a long message
-    shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons, layout });
+    const buttons = showCloseButton ? [close] : [];
+    shown.toast = await new ToastController().create({ message, duration, position, cssClass, buttons });
     await shown.toast.present();
     shown.isPassing = duration > 0;
     if (shown.isClosed) this.close(shown);

@@ -3,7 +3,7 @@ import { firstValueFrom } from 'rxjs';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
 import { SocialLogin } from '../../platform/social-login';
 import { refusal, serve } from '../../testing/network';
-import { MyNotification } from '../feedback/my-notification';
+import { StandingMessages } from '../feedback/standing-messages';
 import { AuthService } from './auth-service';
 
 const ani = { id: 7, status: 'active', investor: { id: 7, wallet: { id: 3 } } };
@@ -49,13 +49,12 @@ it.each([
 it('keeps a sign-in whose account could not be loaded, and loads it when asked to', async () => {
   const answers: unknown[] = [refusal('', 500), refusal('', 500), refusal('', 500), ani];
   const { authService, myStorage } = await setUp({ 'GET /users/me': () => answers.shift() });
-  const close = vi.fn();
-  const showToast = vi.spyOn(TestBed.inject(MyNotification), 'showToast').mockReturnValue(close);
+  const { shown } = TestBed.inject(StandingMessages);
   await firstValueFrom(authService.login({ username: 'ani', password: 'x' }));
   expect([myStorage.token, myStorage.user]).toEqual(['new', null]);
-  showToast.mock.lastCall![0].action!.handler();
+  shown()[0]!.action!.handler();
   await vi.waitFor(() => expect(myStorage.user?.id).toBe(7));
-  expect(close).toHaveBeenCalledOnce();
+  expect(shown()).toEqual([]);
 });
 
 it('signs in to the end though the page is left', async () => {

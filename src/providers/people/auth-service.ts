@@ -18,6 +18,7 @@ import type { StoredState } from '../../models/base/stored-state';
 import { type SocialAccount, SocialLogin, type SocialProvider } from '../../platform/social-login';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
+import { StandingMessages } from '../feedback/standing-messages';
 import { ModalRegistry } from '../navigation/modal-registry';
 import { Page } from '../navigation/page';
 import { Api } from '../network/api';
@@ -53,6 +54,7 @@ const gaveUp = (): RequestFailure => ({ message: 'close' });
 @Injectable({ providedIn: 'root' })
 export class AuthService {
   private readonly api = inject(Api);
+  private readonly messages = inject(StandingMessages);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myHttp = inject(MyHttp);
   private readonly myLoading = inject(MyLoading);
@@ -145,15 +147,17 @@ export class AuthService {
   }
 
   private offerUser(): void {
-    const close = this.notificator.showToast({
-      message: 'Kamu sudah masuk, tetapi akunmu belum dapat dimuat.',
-      cssClass: 'toast-error',
-      duration: 0,
-      action: { text: 'Coba Lagi', handler: () => void this.loadUser().subscribe() },
+    const retry = () => {
+      takeAway();
+      this.loadUser().subscribe();
+    };
+    const takeAway = this.messages.show({
+      text: 'Kamu sudah masuk, tetapi akunmu belum dapat dimuat.',
+      action: { text: 'Coba Lagi', handler: retry },
     });
     merge(this.myStorage.userChanged$.pipe(filter((user) => !!user)), this.myStorage.tokenChanged$.pipe(skip(1)))
       .pipe(take(1))
-      .subscribe(close);
+      .subscribe(takeAway);
   }
 
   /** Asks a new user for what the provider doesn't tell; gives nothing when the user gives up. */
