@@ -1,7 +1,7 @@
 import { NgComponentOutlet } from '@angular/common';
 import { AfterViewInit, Component, Injector, OnInit, Type, inject, signal, viewChild } from '@angular/core';
 import { IonApp } from '@ionic/angular/ion-app';
-import { distinctUntilChanged, map, retry } from 'rxjs';
+import { retry } from 'rxjs';
 import { DeployConfig } from '../environment/deploy-config';
 import { clearCache } from '../platform/personal-data';
 import { hideSplashScreen, setUpPhone, startAnalytics } from '../platform/phone';
@@ -118,11 +118,7 @@ export class MyApp implements OnInit, AfterViewInit {
 
   /** Now, and when somebody has signed in again. */
   private recallWrites(): void {
-    const someone$ = this.myStorage.userChanged$.pipe(
-      map((user) => user?.id),
-      distinctUntilChanged(),
-    );
-    someone$.subscribe((id) => {
+    this.myStorage.userId$.subscribe((id) => {
       if (id && this.myStorage.keptWrites?.length) {
         void import('./kept-writes').then(({ KeptWrites }) => this.injector.get(KeptWrites).recall());
       }

@@ -5,7 +5,6 @@ import {
   type Observable,
   catchError,
   defer,
-  distinctUntilChanged,
   filter,
   ignoreElements,
   map,
@@ -48,11 +47,7 @@ export interface Held<T> {
 export class DropshipRootStore extends Store<DropshipRootState> {
   private readonly myStorage = inject(MyStorage);
 
-  readonly signedIn$ = this.myStorage.userChanged$.pipe(
-    map((user) => user?.id ?? null),
-    distinctUntilChanged(),
-    map((id) => id !== null),
-  );
+  readonly signedIn$ = this.myStorage.userId$.pipe(map((id) => id !== undefined));
 
   constructor() {
     super({

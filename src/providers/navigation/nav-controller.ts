@@ -208,7 +208,7 @@ export class NavController {
   tell(...hooks: ('ionViewWillEnter' | 'ionViewDidEnter' | 'ionViewWillLeave' | 'ionViewDidLeave')[]): void {
     this.tapGuard.forget();
     if (hooks.includes('ionViewWillEnter')) this.tapGuard.turned$.next();
-    for (const hook of hooks) this.nav.lastElementChild?.dispatchEvent(new CustomEvent(hook));
+    for (const hook of hooks) this.page?.dispatchEvent(new CustomEvent(hook));
     if (hooks.includes('ionViewDidEnter')) this.showAddress();
   }
 
@@ -218,7 +218,7 @@ export class NavController {
   }
 
   private scrollToTop(): void {
-    void this.nav.lastElementChild?.querySelector('ion-content')?.scrollToTop();
+    void this.page?.querySelector('ion-content')?.scrollToTop();
   }
 
   private async add(page: PageName, params?: object, options?: Animated): Promise<boolean> {
@@ -243,7 +243,7 @@ export class NavController {
 
   /** Pages replace, push and pop back to back: each step starts when the one before has ended. */
   private next<T>(step: () => Promise<T>): Promise<T> {
-    const beneath = () => (this.nav.lastElementChild ? [this.nav.lastElementChild] : []);
+    const beneath = () => (this.page ? [this.page] : []);
     const guarded = () => this.tapGuard.cover(beneath(), step);
     const result = this.last.then(guarded, guarded);
     this.last = result.catch(() => undefined);

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { distinctUntilChanged, filter, map, skip } from 'rxjs';
+import { filter, skip } from 'rxjs';
 import { MyNotification } from '../feedback/my-notification';
 import { MyStorage } from '../storage/my-storage';
 import { ModalRegistry } from './modal-registry';
@@ -20,12 +20,10 @@ export class SessionEnd {
   private readonly rootNav = inject(RootNav);
 
   follow(): void {
-    this.myStorage.userChanged$
+    this.myStorage.userId$
       .pipe(
-        map(Boolean),
-        distinctUntilChanged(),
         skip(1),
-        filter((isKnown) => !isKnown),
+        filter((id) => id === undefined),
       )
       .subscribe(() => void this.shut());
   }

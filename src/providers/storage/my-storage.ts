@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, ReplaySubject, Subject } from 'rxjs';
+import { type Observable, ReplaySubject, Subject, distinctUntilChanged, map } from 'rxjs';
 import { settings } from '../../environment/settings';
 import type { StoredState } from '../../models/base/stored-state';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
@@ -87,6 +87,11 @@ export class MyStorage {
   readonly hajjFinancingChanged$ = this.changes('hajjFinancing');
   readonly keptWritesChanged$ = this.changes('keptWrites');
 
+  /** Tells who is signed in when that changes, not when only something about the person does. */
+  readonly userId$ = this.userChanged$.pipe(
+    map((user) => user?.id),
+    distinctUntilChanged(),
+  );
   /** Nobody is signed in any more, or somebody else: whoever holds things of a person in memory drops them now. */
   readonly userGone$ = this.userGone.asObservable();
 

@@ -5,7 +5,7 @@ import { IonCard } from '@ionic/angular/ion-card';
 import { IonContent } from '@ionic/angular/ion-content';
 import type { ScrollCustomEvent } from '@ionic/core/components';
 import arrowForward from 'icons/arrow-forward.svg';
-import { type Observable, type Subscription, distinctUntilChanged, map, mergeMap, of, shareReplay, tap } from 'rxjs';
+import { type Observable, type Subscription, map, mergeMap, of, shareReplay, tap } from 'rxjs';
 import { IosDatePipe } from '../../../components/pipes/ios-date-pipe';
 import { LocalizedDatePipe } from '../../../components/pipes/localized-date-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
@@ -16,7 +16,6 @@ import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/i
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import { SlidesComponent } from '../../../components/qirana/slides/slides';
-import type { StoredUser } from '../../../models/base/stored-state';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { hasProvenProfile, isReviewed, isVerified } from '../../../models/people/lender-checks';
 import type { UmrohCustomer } from '../../../models/umroh/umroh-customer';
@@ -142,8 +141,7 @@ export default class HajjHomePage implements OnInit {
   /** Loads anew when somebody else signs in. */
   protected bindContent(): void {
     this.content?.unsubscribe();
-    const people = this.myStorage.userChanged$.pipe(distinctUntilChanged((one, other) => one?.id === other?.id));
-    this.content = this.run(people.pipe(tap((user) => this.load(user))));
+    this.content = this.run(this.myStorage.userId$.pipe(tap((id) => this.load(id !== undefined))));
   }
 
   protected bindSubmissions(): void {
@@ -208,9 +206,9 @@ export default class HajjHomePage implements OnInit {
     this.run(customer);
   }
 
-  private load(user: StoredUser | null): void {
+  private load(isSignedIn: boolean): void {
     this.bindHighlights();
-    if (!user) return;
+    if (!isSignedIn) return;
     this.customer$ = this.umrohService.authMe(true).pipe(shareReplay(1));
     this.bindSubmissions();
     this.run(this.plan.load());
