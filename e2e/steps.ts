@@ -64,14 +64,13 @@ export const inFrame = (page: Page, button: string) =>
 
 /** In the checkout of the reseller's shop: who brings the goods of each stockist. */
 export async function chooseCouriers(page: Page, ...stockists: string[]): Promise<void> {
-  const tap = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click();
-  await tap('Pilih Layanan Kurir');
+  await topButton(page, 'Pilih Layanan Kurir').click();
   for (const name of stockists) {
-    await expect(page.getByRole('button', { name: 'Simpan', exact: true }).last()).toBeDisabled();
-    await tap(new RegExp(`^${name}`));
-    await tap(/^REG/);
+    await expect(topButton(page, 'Simpan')).toBeDisabled();
+    await topButton(page, new RegExp(`^${name}`)).click();
+    await topButton(page, /^REG/).click();
   }
-  await tap('Simpan');
+  await topButton(page, 'Simpan').click();
 }
 
 export async function payInShop(page: Page): Promise<void> {
