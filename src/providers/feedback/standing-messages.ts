@@ -1,6 +1,8 @@
 import { Injectable, signal } from '@angular/core';
 
 export interface StandingMessage {
+  /** The latest about something takes the place of the one before. */
+  about: string;
   text: string;
   /** It tells of a success. */
   isGood?: boolean;
@@ -16,22 +18,21 @@ export class StandingMessages {
   private readonly messages = signal<readonly StandingMessage[]>([]);
   readonly shown = this.messages.asReadonly();
 
-  /** What it returns takes the message away. */
-  show(message: StandingMessage): () => void {
+  show(message: StandingMessage): void {
+    this.remove(message.about);
     this.messages.update((messages) => [...messages, message]);
-    return () => this.remove(message);
   }
 
-  close(message: StandingMessage): void {
-    this.remove(message);
-    message.onClose?.();
+  close({ about, onClose }: StandingMessage): void {
+    this.remove(about);
+    onClose?.();
+  }
+
+  remove(about: string): void {
+    this.messages.update((messages) => messages.filter((shown) => shown.about !== about));
   }
 
   clear(): void {
     this.messages.set([]);
-  }
-
-  private remove(message: StandingMessage): void {
-    this.messages.update((messages) => messages.filter((shown) => shown !== message));
   }
 }

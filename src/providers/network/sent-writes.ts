@@ -43,7 +43,6 @@ export class Sent {
   isRead = false;
   /** What others took from the wallet since the first look. */
   spent: number[] = [];
-  takeAway: () => void = () => undefined;
 
   constructor(
     readonly kind: string,
@@ -122,6 +121,7 @@ export class SentWrites {
   remember(kind: string, proof: AnyProof, before: unknown): Sent {
     const sent = new Sent(kind, this.person, proof, before);
     this.sent.set(kind, sent);
+    this.messages.remove(kind); // it may say that nothing was sent
     this.keep(sent);
     return sent;
   }
@@ -136,12 +136,12 @@ export class SentWrites {
 
   /** Nobody knows what became of it. Who has gone meanwhile hears of it after the next sign-in. */
   tell(sent: Sent): void {
-    const { what } = sent.proof;
+    const { kind, proof } = sent;
     sent.isUnsure = true;
-    sent.takeAway();
     if (!this.isOpen(sent)) return;
-    sent.takeAway = this.messages.show({
-      text: `Belum diketahui apakah ${what}.${this.advice(sent)}`,
+    this.messages.show({
+      about: kind,
+      text: `Belum diketahui apakah ${proof.what}.${this.advice(sent)}`,
       action: this.action(sent),
       onClose: () => {
         sent.isRead = true;
@@ -189,19 +189,22 @@ export class SentWrites {
         }
         this.conclude(sent, false);
         this.messages.show({
+          about: kind,
           text: `Tidak dapat dipastikan apakah ${what}. Yang baru tidak dikirim.${this.advice(sent)}`,
           action: this.action(sent),
         });
         return throwError(() => HELD_BACK);
       }),
       mergeMap(({ seen, found }) => {
+        if (sent.person !== this.person) return EMPTY;
         const isOpen = this.isOpen(sent); // else another look has found it meanwhile
         if (isOpen && !found) {
           this.conclude(sent, false);
           return of(seen);
         }
         if (isOpen) this.deliver(sent, found);
-        this.messages.show({ text: `Ternyata ${what} sebelumnya. Yang baru tidak dikirim.`, isGood: true });
+        const text = `Ternyata ${what} sebelumnya. Yang baru tidak dikirim.`;
+        this.messages.show({ about: kind, text, isGood: true });
         return throwError(() => HELD_BACK);
       }),
     );
@@ -261,7 +264,7 @@ export class SentWrites {
         this.deliver(sent, found);
         if (isSeen) return; // its page tells
         const text = `${what[0]!.toUpperCase()}${what.slice(1)}.`;
-        this.messages.show({ text, isGood: true, action: this.action(sent) });
+        this.messages.show({ about: sent.kind, text, isGood: true, action: this.action(sent) });
       }),
     );
   }
@@ -275,8 +278,10 @@ export class SentWrites {
   }
 
   private end(sent: Sent): void {
-    if (this.sent.get(sent.kind) === sent) this.sent.delete(sent.kind);
-    sent.takeAway();
+    if (this.sent.get(sent.kind) === sent) {
+      this.sent.delete(sent.kind);
+      this.messages.remove(sent.kind);
+    }
     sent.outcome.complete();
   }
 

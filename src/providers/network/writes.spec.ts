@@ -102,10 +102,10 @@ describe('a write whose answer is lost', () => {
   });
 
   it('keeps nobody from sending where nothing can be found out', async () => {
-    const { order, sent } = await setUp([lost, { id: 3 }], [...unseen, refusal('No', 403)]);
+    const { order, sent, standing } = await setUp([lost, { id: 3 }], [...unseen, refusal('No', 403)]);
     await order();
     await order();
-    expect([await order(), sent()]).toEqual([[3], 2]);
+    expect([await order(), sent(), standing()]).toEqual([[3], 2, []]); // none says any more that nothing was sent
   });
 
   it('is not taken for one that was answered: both were meant', async () => {
