@@ -34,6 +34,7 @@ it('is unknown until it has come, and stays when only a refresh fails, which its
   answers[2]!.error({ code: 500 });
   expect(state()).toEqual(['a', false, false, true]);
   load();
+  expect(state()).toEqual(['a', true, false, false]);
   answers[3]!.next('b');
   expect(state()).toEqual(['b', true, false, false]);
 });

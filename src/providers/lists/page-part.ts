@@ -1,4 +1,4 @@
-import { computed, inject, signal } from '@angular/core';
+import { DestroyRef, computed, inject, signal } from '@angular/core';
 import { Observable, Subject, defer, finalize, takeUntil, tap } from 'rxjs';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
@@ -24,7 +24,10 @@ export abstract class PagePart {
   protected readonly overtaken = new Subject<void>();
 
   /** `about` tells what is asked for, such as a period: what was loaded for another one isn't shown. */
-  constructor(private readonly about?: () => unknown) {}
+  constructor(private readonly about?: () => unknown) {
+    // a part of a page can go without it
+    inject(DestroyRef).onDestroy(() => this.parts.outdated.mark(this, false));
+  }
 
   /** Nothing of the former answer is left, nor comes later. */
   forget(): void {
@@ -45,7 +48,7 @@ export abstract class PagePart {
       if (subject !== this.subject) this.empty();
       this.subject = subject;
       this.await(true);
-      this.hasFailed.set(false);
+      this.end(false);
       const answer = defer(fetch).pipe(
         takeUntil(this.overtaken),
         tap({

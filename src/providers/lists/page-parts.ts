@@ -7,10 +7,6 @@ class Marked {
   mark(part: object, isMarked: boolean): void {
     this.parts.update((parts) => [...parts.filter((other) => other !== part), ...(isMarked ? [part] : [])]);
   }
-
-  clear(): void {
-    this.parts.set([]);
-  }
 }
 
 /** How the records and lists of a page are: each page has its own, which `qirana-refresher` reads. */

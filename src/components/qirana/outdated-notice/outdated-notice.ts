@@ -12,7 +12,7 @@ import { PageParts } from '../../../providers/lists/page-parts';
       @if (parts.outdated.any()) {
         <p>
           Data terbaru tidak dapat dimuat.
-          <button type="button" (click)="tryAgain()">Coba Lagi</button>
+          <button type="button" (click)="retry.emit()">Coba Lagi</button>
         </p>
       }
     </div>
@@ -24,9 +24,4 @@ export class OutdatedNoticeComponent {
   protected readonly parts = inject(PageParts);
 
   readonly retry = output();
-
-  protected tryAgain(): void {
-    this.parts.outdated.clear();
-    this.retry.emit();
-  }
 }

@@ -45,7 +45,6 @@ export class RefresherComponent {
   }
 
   protected pull({ target }: RefresherCustomEvent): void {
-    this.parts.outdated.clear();
     this.myLoading.spare(() => this.pulled.emit()); // the spinner tells that the page loads
     this.pulling.set(target);
   }
