@@ -67,6 +67,22 @@ test('what a modal opens lies above it; back returns to the modal, then closes i
   await expect(page.getByText('Saring Katalog')).toBeVisible();
 });
 
+test('a page stays where it was scrolled to while a modal lies over it', async ({ app, page }) => {
+  await app.open();
+  const opener = page.getByRole('button', { name: 'Lihat Semua (12)' });
+  const top = async () => (await opener.boundingBox())!.y;
+  await expect.poll(top).toBeGreaterThan(100);
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, (await top()) - 34);
+  await expect.poll(top).toBeLessThan(35);
+  const half = await top();
+  await page.mouse.click(300, 62); // its lower half, below the bar
+  await page.locator('page-catalog-today-financing').getByRole('button', { name: 'Tutup' }).click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await expect(opener).toBeFocused();
+  expect(await top()).toBe(half);
+});
+
 test('a page that is loaded anew without its record leads to where that is chosen', async ({ app, page }) => {
   await app.open('discover');
   await page.locator('qirana-item-list button').first().click();

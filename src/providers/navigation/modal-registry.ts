@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type ModalOptions as IonModalOptions, modalController } from '@ionic/core/components';
 import { DOUBLE_TAP, TapGuard } from '../feedback/tap-guard';
-import { titleOf } from './focus';
+import { focused, titleOf } from './focus';
 import type { ModalTransition } from './modal-transitions';
 import { stackInSight } from './nav-controller';
 import { openOverlays } from './overlays';
@@ -113,6 +113,11 @@ export class ModalRegistry {
 
   /** It can be used while it still rises, but not by the second tap of a double one. */
   private present(modal: HTMLIonModalElement): Promise<void> {
+    const opener = focused();
+    void modal.onDidDismiss().then(() => {
+      // Ionic would do it right after, and scroll what is half in sight
+      if (document.activeElement === document.body) opener?.focus({ preventScroll: true });
+    });
     const beneath = this.tapGuard.everything.filter((other) => other !== modal);
     const open = this.tapGuard.shut([modal]);
     setTimeout(open, DOUBLE_TAP);
