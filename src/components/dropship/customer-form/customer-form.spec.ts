@@ -68,7 +68,8 @@ it('finds customers by the latest name, also after a search that failed', async 
   await fixture.whenStable();
   form.formGroup.patchValue({ phone: '62 81' });
   for (const name of ['R', 'Ra', 'Rat']) type(name);
-  await vi.waitFor(() => expect(found).toEqual([['Ibu Ratih']]));
+  expect(found).toEqual([[], [], []]); // none of the name before
+  await vi.waitFor(() => expect(found.at(-1)).toEqual(['Ibu Ratih']));
   expect(searches()).toEqual(['limit=5', 'keyword=Rat&limit=5']);
   expect(form.formGroup.value.phone).toBe('');
 });

@@ -64,6 +64,7 @@ export class QiranaDropshipCustomerFormComponent extends FormBase<CustomerForm> 
     if (this.disableSearch()) return;
     const customer = this.customer();
     if (customer && customer.name !== name) this.form().formGroup.controls.phone.reset('');
+    this.customersFound.emit([]); // else the rows would move under the finger when others come
     this.nameSubject.next(name);
   }
 
