@@ -12,7 +12,7 @@ import { BandComponent } from '../../../components/qirana/band/band';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
-import { ModalRegistry } from '../../../providers/navigation/modal-registry';
+import { MyConfirmationAlert } from '../../../providers/feedback/my-confirmation-alert';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { DepositSummaryComponent } from '../deposit-summary/deposit-summary';
@@ -40,7 +40,7 @@ import { type DepositForm, DepositFormRules } from './deposit-form-rules';
   styleUrl: './umroh-deposit-detail.css',
 })
 export default class UmrohDepositDetailPage implements OnInit {
-  private readonly modalCtrl = inject(ModalRegistry);
+  private readonly alertCtrl = inject(MyConfirmationAlert);
   private readonly myStorage = inject(MyStorage);
   protected readonly navCtrl = inject(NavController);
   protected readonly depositForm = viewChild(UmrohDepositFormComponent);
@@ -67,13 +67,11 @@ export default class UmrohDepositDetailPage implements OnInit {
   }
 
   private warn(): void {
-    const options = {
+    this.alertCtrl.create({
       title: 'Saldo RDL Tidak Cukup',
       message: 'Silakan melakukan pengisian ulang saldo RDL kamu.',
       image: 'assets/images/no-money.png',
       confirmText: 'Ya',
-      showCancel: false,
-    };
-    void this.modalCtrl.open('confirmation-alert', { options });
+    });
   }
 }

@@ -15,6 +15,7 @@ import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/
 import { QiranaIconComponent, addIcons } from '../../../components/qirana/icon/icon';
 import { SectionComponent } from '../../../components/qirana/section/section';
 import type { FinancialPlanner } from '../../../models/umroh/financial-planner';
+import { Question } from '../../../providers/feedback/question';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/modal-registry';
@@ -52,6 +53,7 @@ export class UmrohSavingDetailPage implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
+  private readonly question = inject(Question);
   protected readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
@@ -114,16 +116,13 @@ export class UmrohSavingDetailPage implements OnInit {
   }
 
   protected showConfirm(): void {
-    const options = {
+    void this.question.ask({
       title: 'Konfirmasi',
       message: 'Seluruh saldo perencanaan kamu akan dipindahkan ke rekening RDL secara otomatis',
-      secondButton: true,
-      anotherText: 'Tidak',
-      confirmText: 'Ya',
-      handler: () => this.onCancel(),
-      showCancel: false,
-    };
-    void this.modalCtrl.open('confirmation-alert', { options });
+      no: 'Tidak',
+      yes: 'Ya',
+      onYes: () => this.onCancel(),
+    });
   }
 
   private onCancel(): void {
