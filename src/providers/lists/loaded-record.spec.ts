@@ -42,7 +42,11 @@ it('is unknown until it has come, and stays when only a refresh fails, which its
 it('shows the overlay only while there is nothing to read', () => {
   const myLoading = TestBed.inject(MyLoading);
   const present = vi.spyOn(myLoading, 'present').mockReturnValue();
-  const record = TestBed.runInInjectionContext(() => new LoadedRecord(() => myLoading.wrap(of('a'))));
+  const create = (aside: boolean) =>
+    TestBed.runInInjectionContext(() => new LoadedRecord(() => myLoading.wrap(of('a')), { aside }));
+  create(true).load().subscribe();
+  expect(present).not.toHaveBeenCalled();
+  const record = create(false);
   record.load().subscribe();
   record.load().subscribe();
   expect(present).toHaveBeenCalledOnce();

@@ -1,10 +1,8 @@
 import { signal } from '@angular/core';
 import type { Observable } from 'rxjs';
-import { PagePart } from './page-part';
+import { PagePart, type PagePartOptions } from './page-part';
 
-export interface LoadedRecordOptions {
-  /** What is asked for, such as a period: the record of another one isn't shown. */
-  about?: () => unknown;
+export interface LoadedRecordOptions extends PagePartOptions {
   /** Where the whole app shares the record, and the page reads it from there: what it shows of it. */
   held?: () => unknown;
 }
@@ -19,9 +17,9 @@ export class LoadedRecord<T> extends PagePart {
 
   constructor(
     private readonly fetch: () => Observable<T>,
-    private readonly options: LoadedRecordOptions = {},
+    protected override readonly options: LoadedRecordOptions = {},
   ) {
-    super(options.about);
+    super(options);
   }
 
   load(): Observable<T> {

@@ -4,6 +4,13 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { PageParts } from './page-parts';
 
+export interface PagePartOptions {
+  /** What is asked for, such as a period: what was loaded for another one isn't shown. */
+  about?: () => unknown;
+  /** The page can be read or used without it: no overlay covers that. */
+  aside?: boolean;
+}
+
 /**
  * What a page loads, as a record or as a list: make it where `inject` works, as in a field of the page. What was there
  * stays while it is loaded anew, and when that fails.
@@ -23,8 +30,7 @@ export abstract class PagePart {
 
   protected readonly overtaken = new Subject<void>();
 
-  /** `about` tells what is asked for, such as a period: what was loaded for another one isn't shown. */
-  constructor(private readonly about?: () => unknown) {
+  constructor(protected readonly options: PagePartOptions) {
     // a part of a page can go without it
     inject(DestroyRef).onDestroy(() => this.parts.outdated.mark(this, false));
   }
@@ -44,7 +50,7 @@ export abstract class PagePart {
   protected ask<A>(fetch: () => Observable<A>, keep: (answer: A) => void): Observable<A> {
     return defer(() => {
       this.overtaken.next();
-      const subject = JSON.stringify(this.about?.());
+      const subject = JSON.stringify(this.options.about?.());
       if (subject !== this.subject) this.empty();
       this.subject = subject;
       this.await(true);
@@ -64,7 +70,8 @@ export abstract class PagePart {
         finalize(() => this.await(false)),
       );
       // what is there can be read meanwhile
-      return this.isShown() ? new Observable<A>((page) => this.myLoading.spare(() => answer.subscribe(page))) : answer;
+      const isQuiet = this.options.aside || this.isShown();
+      return isQuiet ? new Observable<A>((page) => this.myLoading.spare(() => answer.subscribe(page))) : answer;
     });
   }
 

@@ -1,15 +1,13 @@
 import { computed, signal } from '@angular/core';
 import { EMPTY, type Observable, defer, finalize, takeUntil, tap } from 'rxjs';
 import { type PagedResult, Pagination } from '../../models/base/pagination';
-import { PagePart } from './page-part';
+import { PagePart, type PagePartOptions } from './page-part';
 
-export interface PagedListOptions<T> {
+export interface PagedListOptions<T> extends PagePartOptions {
   /** The service wants the number of the first page too. */
   startsWithPage1?: boolean;
   /** The service tells the end of the list by a page after the last. */
   endsAfterLast?: boolean;
-  /** What the list is narrowed to, such as a period or a tab: rows of another one aren't shown. */
-  about?: () => unknown;
   /** How a further page is added; `joinGroups` does it for rows under headings. */
   join?(items: readonly T[], page: T[]): readonly T[];
 }
@@ -47,9 +45,9 @@ export class PagedList<T> extends PagePart {
 
   constructor(
     private readonly fetchPage: (page?: number) => Observable<PagedResult<T>>,
-    private readonly options: PagedListOptions<T> = {},
+    protected override readonly options: PagedListOptions<T> = {},
   ) {
-    super(options.about);
+    super(options);
   }
 
   /** Begins anew with the first page. */

@@ -31,10 +31,6 @@ import { QiranaErrorCardComponent } from '../error-card/error-card';
     :host {
       display: contents;
     }
-    .placeholder {
-      height: 150px;
-      margin: var(--space-4) var(--space-4) 0;
-    }
   `,
 })
 export class CustomerListComponent {

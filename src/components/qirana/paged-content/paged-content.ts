@@ -15,6 +15,11 @@ import { RefresherComponent } from '../refresher/refresher';
         <qirana-refresher (pulled)="refresh()" />
       }
       <ng-content />
+      @if (rowHeight() && list().loading() && !list().items().length) {
+        @for (row of [1, 2, 3, 4, 5]; track row) {
+          <div class="placeholder" [style.height.px]="rowHeight()"></div>
+        }
+      }
       <qirana-further-pages [list]="list()" />
     </ion-content>
   `,
@@ -27,6 +32,8 @@ export class PagedContentComponent {
   readonly list = input.required<PagedList<unknown>>();
   /** Guests have nothing to load anew. */
   readonly refreshable = input(true);
+  /** Of the grey ones that stand where the first rows come, for a page without its own. */
+  readonly rowHeight = input<number>();
   /** For what else the page shows. */
   readonly refreshed = output();
 

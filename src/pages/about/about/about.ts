@@ -45,7 +45,9 @@ export default class AboutPage implements OnInit {
   protected readonly settings = settings;
   protected readonly version = DeployConfig.appVersion;
   protected readonly now = new Date();
-  protected readonly profiles = new LoadedRecord(() => this.companyProfileService.getCompanyProfiles());
+  protected readonly profiles = new LoadedRecord(() => this.companyProfileService.getCompanyProfiles(), {
+    aside: true,
+  });
   protected readonly companyProfiles = computed(() =>
     groupedArray(this.profiles.value() ?? [], 'profile_category_id', 'profile_category.name'),
   );

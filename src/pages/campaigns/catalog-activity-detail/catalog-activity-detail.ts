@@ -30,7 +30,7 @@ import { Page } from '../../../providers/navigation/page';
   ],
   template: `
     <qirana-page-header [title]="'campaign.update' | translate" />
-    <qirana-paged-content [list]="activity">
+    <qirana-paged-content [list]="activity" [rowHeight]="96">
       <div class="posts">
         @for (update of activity.items(); track $index) {
           <button type="button" (click)="openActivityDetail(update)">

@@ -45,8 +45,9 @@ export default class CatalogActivityPage implements OnInit {
 
   protected readonly env = ENV;
   protected readonly day = computed(() => DateHelper.iosDate(this.activity()?.created_at));
-  protected readonly gallery = new PagedList<Gallery>(() =>
-    this.campaignService.listActivityGalleries(this.activity()!, LIMIT),
+  protected readonly gallery = new PagedList<Gallery>(
+    () => this.campaignService.listActivityGalleries(this.activity()!, LIMIT),
+    { aside: true },
   );
   private readonly url = computed(() => {
     const activity = this.activity();

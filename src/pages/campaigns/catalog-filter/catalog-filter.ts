@@ -37,7 +37,7 @@ export default class CatalogFilterPage implements OnInit {
   readonly criteria = input<Criterion[]>();
 
   protected readonly edited = linkedSignal(() => this.criteria() ?? []);
-  protected readonly sectors = new LoadedRecord(() => this.masterService.listSectors());
+  protected readonly sectors = new LoadedRecord(() => this.masterService.listSectors(), { aside: true });
   protected readonly ranges = this.listRanges(this.myStorage.language === 'EN' ? 'M' : 'jt');
   protected readonly status = Object.values(CampaignStatus).filter((value) => !HIDDEN.includes(value));
   protected readonly colors = new Enumerator(CampaignStatus, campaignStatusColors);

@@ -27,7 +27,7 @@ const LIMIT = 20;
   template: `
     @let who = campaign()?.profitable ? 'Pendana' : ('campaign.donors' | translate);
     <qirana-page-header leave="close" [title]="who + ' - ' + (campaign()?.title ?? '')" />
-    <qirana-paged-content [list]="investor">
+    <qirana-paged-content [list]="investor" [rowHeight]="48">
       <div class="rows">
         @for (funding of investor.items(); track $index) {
           @let user = funding.investor?.user;

@@ -39,7 +39,7 @@ export default class CatalogReviewInvestmentPage implements OnInit {
 
   readonly campaign = input<Campaign>();
 
-  protected readonly templates = new LoadedRecord(() => this.commonService.getTemplateReviews());
+  protected readonly templates = new LoadedRecord(() => this.commonService.getTemplateReviews(), { aside: true });
   protected readonly message = signal('');
   protected readonly submitEnabled = signal(false);
 

@@ -15,7 +15,6 @@ import { StockistOrderStatus } from '../../../models/dropship/stockist-order-sta
 import { copyText } from '../../../platform/clipboard';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { ShippingService } from '../../../providers/dropship/shipping-service';
-import { MyLoading } from '../../../providers/feedback/my-loading';
 import { MyNotification } from '../../../providers/feedback/my-notification';
 import { Question } from '../../../providers/feedback/question';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
@@ -42,7 +41,6 @@ import { ReloadingPage } from '../reloading-page';
 })
 export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
   private readonly activeOwner = inject(ActiveOwner);
-  private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly question = inject(Question);
@@ -54,7 +52,7 @@ export default class QiranaDropshipOrderShippingPage extends ReloadingPage {
 
   protected readonly stockistOrderStatus = StockistOrderStatus;
   protected readonly waybill = new LoadedRecord(() =>
-    this.myLoading.wrap(this.shippingService.getShippingWaybill(this.order()!.shipping!.id)),
+    this.shippingService.getShippingWaybill(this.order()!.shipping!.id),
   );
   /** Grams. */
   protected readonly totalWeight = computed(() => {

@@ -67,8 +67,8 @@ export class HajjEditApplicantDataFormComponent extends EditForm<ApplicantForm> 
       this.cascade.findPostalCode(this.user.investor.identity_postal_code);
     }
     this.cascade.check('city');
-    this.cascade.check('sub_district', true);
-    this.cascade.check('village', true);
+    this.cascade.check('sub_district');
+    this.cascade.check('village');
   }
 }
 

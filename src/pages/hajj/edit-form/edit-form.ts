@@ -26,8 +26,9 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
   readonly steps: readonly string[] = [];
   readonly step = signal(1);
   /** For a number that has none yet. */
-  protected readonly areaCode = new LoadedRecord(() =>
-    this.addressingService.getPhoneAreaCodes({ key: USUAL_AREA_CODE }).pipe(map(([first]) => first?.code)),
+  protected readonly areaCode = new LoadedRecord(
+    () => this.addressingService.getPhoneAreaCodes({ key: USUAL_AREA_CODE }).pipe(map(([first]) => first?.code)),
+    { aside: true },
   );
   protected readonly disabled = computed(() => {
     const financing = this.hajjFinancing();

@@ -90,14 +90,14 @@ export default class HajjSubmissionDetailPage implements OnInit {
   protected readonly checks = {
     city: new LoadedRecord(() =>
       this.financingService
-        .findAvailableCityFinancing(this.hajjFinancing()!.financing_id, this.city()!.id)
+        .findAvailableCityFinancing(this.hajjFinancing()!.financing_id, this.city()!.id, true)
         .pipe(map((answer) => answer?.available === true)),
     ),
     subDistrict: new LoadedRecord(() =>
-      this.addressingService.findAvailableSubDistrict(this.village()!.sub_district!.id).pipe(map(isServed)),
+      this.addressingService.findAvailableSubDistrict(this.village()!.sub_district!.id, true).pipe(map(isServed)),
     ),
     village: new LoadedRecord(() =>
-      this.addressingService.findAvailableVillage(this.village()!.id).pipe(map(isServed)),
+      this.addressingService.findAvailableVillage(this.village()!.id, true).pipe(map(isServed)),
     ),
   };
 

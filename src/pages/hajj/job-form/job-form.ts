@@ -61,7 +61,7 @@ export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
       formGroup.reset({ ...savedJob(applicant), ...amounts });
       this.cascade.hold({ ...regionsOf(postalCode.village), postal_code: postalCode });
       this.cascade.check('sub_district');
-      this.cascade.check('village', true);
+      this.cascade.check('village');
     } else if (this.user?.investor) {
       const { profession, company_name, company_address } = this.user.investor;
       const job_type = JOB_TYPES[profession?.name ?? ''] ?? '';

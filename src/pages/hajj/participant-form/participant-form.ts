@@ -64,6 +64,6 @@ export class HajjEditParticipantDataFormComponent extends EditForm<ParticipantFo
     this.cascade.hold({ ...regionsOf(postalCode.village), postal_code: postalCode });
     this.cascade.check('city');
     this.cascade.check('sub_district');
-    this.cascade.check('village', true);
+    this.cascade.check('village');
   }
 }

@@ -36,7 +36,7 @@ async function setUp(answers: Record<string, unknown>, options: Partial<CascadeO
   );
   cascade.hold({ ...regionsOf(VILLAGE), postal_code: CODE });
   const check = async (...levels: Level[]) => {
-    for (const level of levels) cascade.check(level, true);
+    for (const level of levels) cascade.check(level);
     await vi.waitFor(() => expect(levels.some((level) => cascade.isLoading(level))).toBe(false));
   };
   const values = () => LEVELS.map((level) => controls[level]!.value);

@@ -3,7 +3,6 @@ import type { AbstractControl } from '@angular/forms';
 import { type Observable, map, tap } from 'rxjs';
 import type { PostalCode } from '../../../models/reference/postal-code';
 import type { Village } from '../../../models/reference/village';
-import { MyLoading } from '../../../providers/feedback/my-loading';
 import {
   HajjAddressingService,
   type RegionAvailability,
@@ -56,7 +55,6 @@ const STYLE = { cssClass: 'hajj-search-modal' };
 export class RegionCascade {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
-  private readonly myLoading = inject(MyLoading);
   private readonly run = runUntilDestroyed(this);
 
   private readonly held = signal<Regions>({});
@@ -115,7 +113,7 @@ export class RegionCascade {
   }
 
   /** Asks whether the region that is held is served. */
-  check(level: Level, silent = false): void {
+  check(level: Level): void {
     const check = this.checkOf(level);
     if (!check || !this.region(level)) return;
     const answer = check.load().pipe(
@@ -123,7 +121,7 @@ export class RegionCascade {
         if (!leadsOn && this.options.editable()) this.clearBelow(level);
       }),
     );
-    this.run(silent ? answer : this.myLoading.wrap(answer));
+    this.run(answer);
   }
 
   /** The postal code of the profile is a text; several villages may share it. */
@@ -138,7 +136,7 @@ export class RegionCascade {
         this.hold({ postal_code: own });
       }
     };
-    this.run(this.addressingService.getPostalCodes({ key }).pipe(tap(take)));
+    this.run(this.addressingService.getPostalCodes({ key }, true).pipe(tap(take)));
   }
 
   private canPick(level: Level): boolean {

@@ -70,7 +70,9 @@ export default class DayInstallmentPage implements OnInit {
     const summary = this.monthlyInstallment();
     return summary ? `${this.translator.instant(`common.month-number.${summary.month}`)} ${summary.year}` : '';
   });
-  protected readonly installment = new PagedList<DailyInstallmentSummary>((page) => this.fetchPage(page));
+  protected readonly installment = new PagedList<DailyInstallmentSummary>((page) => this.fetchPage(page), {
+    aside: true,
+  });
 
   ngOnInit(): void {
     this.bindItems();

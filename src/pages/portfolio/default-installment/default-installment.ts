@@ -48,7 +48,7 @@ export default class DefaultInstallmentPage implements OnInit {
 
   readonly dailyInstallment = input<DailyInstallmentSummary>();
 
-  protected readonly installment = new PagedList<InvestorInstallment>((page) => this.fetchPage(page));
+  protected readonly installment = new PagedList<InvestorInstallment>((page) => this.fetchPage(page), { aside: true });
 
   ngOnInit(): void {
     this.bindItems();

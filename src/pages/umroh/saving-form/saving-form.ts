@@ -53,7 +53,7 @@ export class UmrohSavingFormComponent extends FormBase<SavingForm> implements On
     id: index + 1,
     name: `${index + 1} Orang`,
   }));
-  protected readonly categories = new LoadedRecord(() => this.umrohService.getCategories());
+  protected readonly categories = new LoadedRecord(() => this.umrohService.getCategories(), { aside: true });
   /** The held plan names its own also without the list. */
   protected readonly options = computed(() => {
     const held = this.financialPlanner?.package_category;

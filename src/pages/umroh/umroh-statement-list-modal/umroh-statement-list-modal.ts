@@ -36,7 +36,7 @@ const LIMIT = 10;
   ],
   template: `
     <qirana-page-header title="Daftar Transaksi" leave="close" />
-    <qirana-paged-content [list]="statements" (refreshed)="period.set(currentMonth())">
+    <qirana-paged-content [list]="statements" [rowHeight]="64" (refreshed)="period.set(currentMonth())">
       @for (day of statements.items(); track $index) {
         <ion-item-divider>{{ day.header | iosDate | localizedDate: 'dd MMMM yyyy' }}</ion-item-divider>
         <div class="day">
@@ -47,11 +47,7 @@ const LIMIT = 10;
       } @empty {
         @if (statements.failed()) {
           <qirana-load-failure what="Transaksi" (retry)="bindStatements()" />
-        } @else if (statements.loading()) {
-          @for (box of [1, 2, 3, 4, 5]; track box) {
-            <div class="placeholder"></div>
-          }
-        } @else {
+        } @else if (!statements.loading()) {
           <qirana-error-card img="assets/images/no-record.png">
             <p class="text-muted">Belum Ada Transaksi</p>
           </qirana-error-card>
@@ -74,10 +70,6 @@ const LIMIT = 10;
     }
     .day > :last-child {
       border: 0;
-    }
-    .placeholder {
-      height: 64px;
-      margin: var(--space-3) var(--space-4);
     }
   `,
 })
