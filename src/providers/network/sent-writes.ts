@@ -7,7 +7,6 @@ import {
   catchError,
   concatMap,
   defer,
-  distinctUntilChanged,
   filter,
   from,
   fromEvent,
@@ -99,11 +98,7 @@ export class SentWrites {
         takeUntilDestroyed(),
       )
       .subscribe();
-    const someone$ = this.myStorage.userChanged$.pipe(
-      map((user) => user?.id),
-      distinctUntilChanged(),
-    );
-    someone$.subscribe(() => this.messages.clear());
+    this.myStorage.userId$.subscribe(() => this.messages.clear());
     this.myStorage.keptWritesChanged$.subscribe((kept) => {
       if (!kept) this.sent.forEach((sent) => this.end(sent)); // they have signed out
     });

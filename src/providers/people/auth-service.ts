@@ -147,11 +147,13 @@ export class AuthService {
   }
 
   private offerUser(): void {
+    const takeAway = () => this.messages.remove('account');
     const retry = () => {
       takeAway();
       this.loadUser().subscribe();
     };
-    const takeAway = this.messages.show({
+    this.messages.show({
+      about: 'account',
       text: 'Kamu sudah masuk, tetapi akunmu belum dapat dimuat.',
       action: { text: 'Coba Lagi', handler: retry },
     });
