@@ -61,6 +61,11 @@ export default class AccountPage implements OnInit {
   private readonly balance = new LoadedRecord(() => this.investorService.walletSummary(), {
     held: () => this.wallet().balance.amount,
   });
+  /** Other tabs show it. */
+  private readonly summary = new LoadedRecord(
+    () => this.walletService.summaryPortfoliosByInvestor(this.userService.user.investor!),
+    { held: () => true },
+  );
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$, { requireSync: true });
   protected readonly scrollTop = signal(0);
@@ -70,7 +75,7 @@ export default class AccountPage implements OnInit {
   }
 
   ionViewWillEnter(): void {
-    this.myLoading.spare(() => this.bindSummary());
+    this.bindSummary();
   }
 
   protected refreshPage(): void {
@@ -84,10 +89,8 @@ export default class AccountPage implements OnInit {
     this.run(this.balance.load());
   }
 
-  /** Other tabs show it. */
   protected bindSummary(): void {
-    const { investor } = this.userService.user;
-    if (investor && this.isSignedIn()) this.run(this.walletService.summaryPortfoliosByInvestor(investor));
+    if (this.userService.user.investor && this.isSignedIn()) this.run(this.summary.load());
   }
 
   protected onPictureTaken(picture: Blob): void {
