@@ -54,7 +54,8 @@ const digits = (amount: string | null) => String(amount).replaceAll('.', '');
     }
     .buttons {
       display: flex;
-      gap: var(--space-3);
+      flex-wrap: wrap; /* enlarged text */
+      gap: 0 var(--space-3);
     }
     ion-button {
       flex: 1;
