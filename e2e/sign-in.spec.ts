@@ -32,7 +32,7 @@ test('a known social account signs in at once, a new one is asked for what is mi
   await expect(button(page, 'Batalkan')).toBeHidden();
   await button(page, 'Masuk dengan Google').click();
   await button(page, 'Akun yang sudah terdaftar').click();
-  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'For You' }).last()).toBeVisible();
 
   await app.store({ token: '', user: '', loginData: '' });
   await app.open('before-login');
