@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { agree } from './steps.ts';
+import { agree, button } from './steps.ts';
 
 /** Those that go over two lines, or out of what holds them. */
 const unreadableSums = (page: Page) =>
@@ -21,10 +21,13 @@ const unreadableSums = (page: Page) =>
     return found;
   });
 
-test('sums stay whole in letters twice as large', async ({ app, page, sandbox }) => {
-  await page.addInitScript(() =>
+test.beforeEach(({ page }) =>
+  page.addInitScript(() =>
     addEventListener('DOMContentLoaded', () => (document.documentElement.style.fontSize = '200%')),
-  );
+  ),
+);
+
+test('sums stay whole in letters twice as large', async ({ app, page, sandbox }) => {
   await app.signInAs('siti');
   await app.open();
   sandbox.push({ action: 'loan', payload: { loan_id: 1001 }, opened: true });
@@ -36,4 +39,18 @@ test('sums stay whole in letters twice as large', async ({ app, page, sandbox })
   await agree(page);
   await expect(page.getByText('Rp25.000.000')).toBeVisible();
   expect(await unreadableSums(page)).toEqual([]);
+});
+
+test('a balance and the button that pays stay on the screen', async ({ app, page }) => {
+  await app.signInAs('ratna');
+  await app.open('wallet');
+  await expect(page.locator('page-wallet kv-price').first()).toBeInViewport({ ratio: 1 });
+  await app.open('umroh-package');
+  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
+  await button(page, 'Pesan').click();
+  await button(page, 'Lanjutkan').click();
+  await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
+  await button(page, 'simpan').click();
+  await button(page, 'Pilih Metode Pembayaran').click();
+  await expect(button(page, 'bayar')).toBeInViewport({ ratio: 1 });
 });
