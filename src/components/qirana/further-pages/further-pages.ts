@@ -1,7 +1,5 @@
 import { Component, ElementRef, effect, inject, input, viewChildren } from '@angular/core';
-import { tap } from 'rxjs';
 import { MyLoading } from '../../../providers/feedback/my-loading';
-import { MyNotification } from '../../../providers/feedback/my-notification';
 import type { PagedList } from '../../../providers/lists/paged-list';
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-component';
@@ -29,7 +27,6 @@ import { ZervLoaderComponent } from '../zerv-loader-component/zerv-loader-compon
 })
 export class FurtherPagesComponent {
   private readonly myLoading = inject(MyLoading);
-  private readonly notificator = inject(MyNotification);
   private readonly run = runUntilDestroyed(this);
   private readonly marks = viewChildren<ElementRef<HTMLElement>>('end');
 
@@ -48,7 +45,6 @@ export class FurtherPagesComponent {
   }
 
   protected more(): void {
-    const tellHere = tap({ error: (failure) => this.notificator.takeBack(failure) });
-    this.myLoading.spare(() => this.run(this.list().more().pipe(tellHere)));
+    this.myLoading.spare(() => this.run(this.list().more()));
   }
 }
