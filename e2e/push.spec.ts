@@ -1,5 +1,6 @@
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
+import { button, signIn } from './steps.ts';
 
 const campaignOf = ({ world }: Sandbox) => world.campaigns.find(({ status }) => status === 'going')!;
 const fundingOf = ({ world }: Sandbox) =>
@@ -58,6 +59,23 @@ test('each push opens the page that it is about, with the way back behind it', a
     }
   }
 });
+
+for (const [action, title, ...behind] of [
+  ['order', 'Rincian Pesanan', 'home'],
+  ['wallet', 'Mutasi', 'account', 'home'],
+]) {
+  test(`a guest signs in, and finds the ${action} that he was told of`, async ({ app, page, sandbox }) => {
+    await app.open();
+    sandbox.push({ action: action!, payload: { order_id: orderOf(sandbox).id }, opened: true });
+    await button(page, 'Masuk atau daftar dengan email').click(); // that of the page behind can't be reached
+    await signIn(page, 'siti');
+    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    for (const segment of behind) {
+      await page.goBack();
+      await page.waitForURL(`/#/${segment}`);
+    }
+  });
+}
 
 test('who reads a promotion is not disturbed by news of savings that belong to nobody here', async ({
   app,

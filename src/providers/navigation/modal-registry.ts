@@ -8,6 +8,7 @@ import { openOverlays } from './overlays';
 import type { PageName } from './page';
 import { PageLoader } from './page-loader';
 import type { ParamsOf, ResultOf } from './page-params';
+import { leaveQuestions } from './sight';
 import { ViewDelegate } from './view-delegate';
 
 export interface Modal<T = unknown> {
@@ -141,7 +142,7 @@ export class ModalRegistry {
 
   /** What lies over the pages and may go. Questions and choices go at once: they belong to the page beneath them. */
   private take(): Modal[] {
-    for (const overlay of openOverlays()) if (overlay.matches('ion-alert, ion-action-sheet')) void overlay.dismiss();
+    leaveQuestions();
     return this.modals.splice(0);
   }
 }

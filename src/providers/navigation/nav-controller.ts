@@ -47,6 +47,8 @@ export class NavController {
   private last: Promise<unknown> = Promise.resolve();
   /** In sight before the latest turn. */
   private left?: Element;
+  /** Stays on top while a page goes from beneath it: Ionic then builds the next one down, if it never was in sight. */
+  staying?: Element;
 
   /** The names of the pages that the stack holds, the one in sight last. */
   readonly pages = signal<PageName[]>([]);
@@ -81,8 +83,7 @@ export class NavController {
     return this.next(async () => {
       const index = this.pages().length - 1;
       await this.add(page, params, options);
-      this.pages.update((pages) => pages.toSpliced(index, 1));
-      return this.nav.removeIndex(index);
+      return this.takeFromBeneath(index);
     });
   }
 
@@ -90,9 +91,7 @@ export class NavController {
   drop(isGone: (page: PageName) => boolean): Promise<void> {
     return this.next(async () => {
       for (let index = this.pages().length - 2; index >= 0; index--) {
-        if (!isGone(this.pages()[index]!)) continue;
-        this.pages.update((pages) => pages.toSpliced(index, 1));
-        await this.nav.removeIndex(index);
+        if (isGone(this.pages()[index]!)) await this.takeFromBeneath(index);
       }
     });
   }
@@ -215,6 +214,16 @@ export class NavController {
   /** For when the focus may be on nothing any more. */
   guideFocus(): void {
     guideFocus(this.page!);
+  }
+
+  private async takeFromBeneath(index: number): Promise<boolean> {
+    this.pages.update((pages) => pages.toSpliced(index, 1));
+    this.staying = this.page;
+    try {
+      return await this.nav.removeIndex(index);
+    } finally {
+      this.staying = undefined;
+    }
   }
 
   private scrollToTop(): void {

@@ -35,11 +35,11 @@ export class ViewDelegate implements FrameworkDelegate {
   ): Promise<HTMLElement> {
     await nextTask();
     const { environmentInjector } = this;
-    const canLeave = this.elementInjector.get(NavController, null)?.canLeave();
+    const navCtrl = this.elementInjector.get(NavController, null);
     const elementInjector = Injector.create({
       parent: this.elementInjector,
       providers: [
-        { provide: CAN_LEAVE, useValue: canLeave },
+        { provide: CAN_LEAVE, useValue: navCtrl?.canLeave() },
         { provide: PageParts, deps: [] },
       ],
     });
@@ -53,7 +53,13 @@ export class ViewDelegate implements FrameworkDelegate {
       });
     }
     element.classList.add(...classes);
-    container.append(element);
+    if (navCtrl?.staying) {
+      navCtrl.staying.before(element);
+      element.classList.add('ion-page-hidden'); // as Ionic does with those that were covered
+      element.ariaHidden = 'true';
+    } else {
+      container.append(element);
+    }
     this.app.attachView(view.hostView);
     view.changeDetectorRef.detectChanges(); // before the first hook runs
     this.views.set(element, view);

@@ -1,4 +1,14 @@
-import { AfterViewInit, Directive, type Signal, computed, linkedSignal, signal, viewChildren } from '@angular/core';
+import {
+  AfterViewInit,
+  Directive,
+  ElementRef,
+  type Signal,
+  computed,
+  inject,
+  linkedSignal,
+  signal,
+  viewChildren,
+} from '@angular/core';
 import type { NavController } from '../../../providers/navigation/nav-controller';
 import type { PageName } from '../../../providers/navigation/page';
 import { Stack } from '../../../providers/navigation/stack';
@@ -17,6 +27,7 @@ export interface TabMenu {
 @Directive()
 export abstract class TabStacks implements AfterViewInit {
   private readonly stacks = viewChildren(Stack);
+  private readonly host = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private covered = false;
 
   /** The tab that is shown first. */
@@ -28,6 +39,7 @@ export abstract class TabStacks implements AfterViewInit {
   protected readonly atRoot = computed(() => !this.stacks()[this.selected()]?.navCtrl.canGoBack());
 
   ngAfterViewInit(): void {
+    this.covered = this.host.classList.contains('ion-page-hidden'); // made beneath another page
     void this.select(this.selected());
   }
 
