@@ -161,6 +161,7 @@ test('a withdrawal keeps to its limits and takes exactly what was typed', async 
   ]);
 
   await close.click();
+  await expect(panel).toBeHidden();
   await expect(amount).toHaveValue('');
   await expect(page.locator('page-withdraw qirana-band')).toContainText('1.134.567');
   await page.goBack();
