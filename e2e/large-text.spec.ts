@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture.ts';
-import { agree, button } from './steps.ts';
+import { agree, bookJourney, button } from './steps.ts';
 
 /** Those that go over two lines, or out of what holds them. */
 const unreadableSums = (page: Page) =>
@@ -46,11 +46,6 @@ test('a balance and the button that pays stay on the screen', async ({ app, page
   await app.open('wallet');
   await expect(page.locator('page-wallet kv-price').first()).toBeInViewport({ ratio: 1 });
   await app.open('umroh-package');
-  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
-  await button(page, 'Pesan').click();
-  await button(page, 'Lanjutkan').click();
-  await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
-  await button(page, 'simpan').click();
-  await button(page, 'Pilih Metode Pembayaran').click();
+  await bookJourney(page);
   await expect(button(page, 'bayar')).toBeInViewport({ ratio: 1 });
 });

@@ -121,3 +121,13 @@ export const waitUntilUnknown = (page: Page): Promise<void> =>
     await page.clock.fastForward(10_000);
     await expect(page.getByText('Belum diketahui apakah')).toBeVisible({ timeout: 500 });
   }).toPass();
+
+/** From the list of journeys to the ways to pay, for somebody who goes alone. */
+export async function bookJourney(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
+  await button(page, 'Pesan').click();
+  await button(page, 'Lanjutkan').click();
+  await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
+  await button(page, 'simpan').click();
+  await button(page, 'Pilih Metode Pembayaran').click();
+}

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server.ts';
 import { expect, test } from './fixture.ts';
-import { button } from './steps.ts';
+import { bookJourney, button } from './steps.ts';
 
 /** What lies in the lender's fund account and in the savings plan. */
 function moneyOf({ world }: Sandbox, username: string) {
@@ -102,12 +102,7 @@ test('a family of three books a journey from the fund account, and one of them a
 test('a journey is paid at the price that was seen', async ({ app, page, sandbox }) => {
   await app.signInAs('ratna');
   await app.open('umroh-package');
-  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
-  await button(page, 'Pesan').click();
-  await button(page, 'Lanjutkan').click();
-  await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
-  await button(page, 'simpan').click();
-  await button(page, 'Pilih Metode Pembayaran').click();
+  await bookJourney(page);
   const step = page.locator('payment-step');
   await expect(step).toContainText('24.500.000');
   sandbox.world.umroh.packages.find(({ title }) => title === 'Umroh Hemat Awal Musim')!.price = 27_500_000;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../../sandbox/world.ts';
-import { select } from '../steps.ts';
+import { bookJourney, select } from '../steps.ts';
 import type { Write } from './write.ts';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
@@ -14,14 +14,7 @@ export const umroh: Record<string, Write> = {
     who: 'ratna',
     at: 'umroh-package',
     request: { path: '/customers/*/orders', method: 'POST' },
-    prepare: async (page) => {
-      await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
-      await tap(page, 'Pesan');
-      await tap(page, 'Lanjutkan');
-      await page.getByRole('switch', { name: 'Daftarkan Saya sebagai jamaah' }).click();
-      await tap(page, 'simpan');
-      await tap(page, 'Pilih Metode Pembayaran');
-    },
+    prepare: bookJourney,
     send: async (page) => {
       await tap(page, 'bayar');
       await tap(page, 'Ya');
