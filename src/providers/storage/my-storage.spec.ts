@@ -110,6 +110,15 @@ it('gives the next person nothing of the last, also after a sign-out and a resta
   expect(gone).toHaveBeenCalledTimes(2);
 });
 
+it('gives who signs in while an iPhone can not read its key nothing of the last', async () => {
+  const { myStorage, stored } = await start(undefined, 'of this phone');
+  myStorage.user = { id: 1 };
+  myStorage.paylaterToken = 'of the first';
+  (await start(stored)).myStorage.user = { id: 2 };
+  const { user, paylaterToken } = (await start(stored, 'of this phone')).myStorage;
+  expect([user?.id, paylaterToken]).toEqual([2, null]);
+});
+
 it('keeps no answer that a later request has overtaken, nor one for somebody else', async () => {
   const { myStorage } = await start();
   const [early, late] = [myStorage.asking(), myStorage.asking()];

@@ -295,13 +295,13 @@ export class MyStorage {
     await this.keyValueStore.set(key, stored).catch(() => undefined);
   }
 
-  /** What can't be read counts as empty, so that the app starts in any case. */
-  private async read(key: string): Promise<unknown> {
+  /** What can't be read counts as empty, unless told otherwise, so that the app starts in any case. */
+  private async read(key: string, unreadable: unknown = null): Promise<unknown> {
     try {
       const stored = await this.keyValueStore.get(key);
       return stored ? this.decipherStored(key, stored) : null;
     } catch {
-      return null;
+      return unreadable;
     }
   }
 
@@ -318,8 +318,9 @@ export class MyStorage {
   private async restore(): Promise<void> {
     this.passPhrase += await this.phoneKey.find();
     const keys = keysOf(({ isRestored }) => isRestored);
-    const [owner, ...values] = await Promise.all([OWNER, ...keys].map((key) => this.read(key)));
-    this.lastUserId = owner;
+    const owner = this.read(OWNER, 'somebody'); // whoever signs in then is another person
+    const values = await Promise.all(keys.map((key) => this.read(key)));
+    this.lastUserId = await owner;
     this.isRestoring = true;
     keys.forEach((key, i) => Reflect.set(this, key, values[i]));
     this.isRestoring = false;
