@@ -13,7 +13,11 @@ class PinnedHttp: CAPPlugin, CAPBridgedPlugin, URLSessionDelegate {
     ]
 
     private var certificates: [SecCertificate] = []
-    private lazy var session = URLSession(configuration: .ephemeral, delegate: self, delegateQueue: nil)
+    private lazy var session: URLSession = {
+        let configuration = URLSessionConfiguration.ephemeral
+        configuration.timeoutIntervalForResource = 30 // that of a request begins anew with each piece of the answer
+        return URLSession(configuration: configuration, delegate: self, delegateQueue: nil)
+    }()
 
     @objc func pin(_ call: CAPPluginCall) {
         let files = Bundle.main.urls(forResourcesWithExtension: "cer", subdirectory: "public/assets/certificates") ?? []
@@ -36,7 +40,7 @@ class PinnedHttp: CAPPlugin, CAPBridgedPlugin, URLSessionDelegate {
         }
         request.httpBody = call.getString("body")?.data(using: .utf8)
         session.dataTask(with: request) { data, response, error in
-            guard let response = response as? HTTPURLResponse else {
+            guard error == nil, let response = response as? HTTPURLResponse else {
                 call.reject(error?.localizedDescription ?? "No answer")
                 return
             }

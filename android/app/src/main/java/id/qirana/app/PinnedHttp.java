@@ -6,6 +6,7 @@ import com.getcapacitor.Plugin;
 import com.getcapacitor.PluginCall;
 import com.getcapacitor.PluginMethod;
 import com.getcapacitor.annotation.CapacitorPlugin;
+import java.io.IOException;
 import java.io.InputStream;
 import java.net.URL;
 import java.nio.charset.StandardCharsets;
@@ -13,6 +14,10 @@ import java.security.KeyStore;
 import java.security.cert.CertificateFactory;
 import java.util.Iterator;
 import java.util.Scanner;
+import java.util.concurrent.Executors;
+import java.util.concurrent.Future;
+import java.util.concurrent.ScheduledExecutorService;
+import java.util.concurrent.TimeUnit;
 import javax.net.ssl.HttpsURLConnection;
 import javax.net.ssl.SSLContext;
 import javax.net.ssl.SSLSocketFactory;
@@ -25,6 +30,7 @@ public class PinnedHttp extends Plugin {
     private static final String CERTIFICATES = "public/assets/certificates";
     private static final int TIMEOUT = 30_000;
 
+    private final ScheduledExecutorService clock = Executors.newSingleThreadScheduledExecutor();
     private SSLSocketFactory sockets;
 
     @PluginMethod
@@ -68,6 +74,16 @@ public class PinnedHttp extends Plugin {
         connection.setSSLSocketFactory(sockets);
         connection.setConnectTimeout(TIMEOUT);
         connection.setReadTimeout(TIMEOUT);
+        // the limits above begin anew with each piece of the answer
+        Future<?> end = clock.schedule(connection::disconnect, TIMEOUT, TimeUnit.MILLISECONDS);
+        try {
+            return exchange(connection, call);
+        } finally {
+            end.cancel(false);
+        }
+    }
+
+    private static JSObject exchange(HttpsURLConnection connection, PluginCall call) throws Exception {
         connection.setRequestMethod(call.getString("method"));
         JSObject headers = call.getObject("headers");
         for (Iterator<String> names = headers.keys(); names.hasNext();) {
@@ -85,9 +101,11 @@ public class PinnedHttp extends Plugin {
         return result.put("body", answer == null ? "" : read(answer));
     }
 
-    private static String read(InputStream stream) {
+    private static String read(InputStream stream) throws IOException {
         try (Scanner scanner = new Scanner(stream, "UTF-8").useDelimiter("\\A")) {
-            return scanner.hasNext() ? scanner.next() : "";
+            String content = scanner.hasNext() ? scanner.next() : "";
+            if (scanner.ioException() != null) throw scanner.ioException(); // the line was lost half-way
+            return content;
         }
     }
 }
