@@ -54,6 +54,7 @@ function becomePhone(): void {
     const { callbackId, pluginId, methodName, options } = JSON.parse(message) as Call;
     const name = `${pluginId}.${methodName}`;
     own.calls.push(name);
+    if (methodName === 'login') return; // the provider's page never answers
     setTimeout(() => Capacitor.fromNative({ callbackId, success: true, data: answer(name, options) }));
   };
   const exec = (done: Answer, _failed: Answer, service: string, action: string) => {
@@ -98,6 +99,22 @@ test('a phone hands a banner on to its own browser, and the app stays where it w
   await page.getByRole('button', { name: 'Artikel' }).click();
   await handedOn;
   await expect(page.getByRole('button', { name: 'Artikel' })).toBeVisible();
+});
+
+test.describe('an iPhone', () => {
+  test.use(iPhone);
+  test('lets people sign in elsewhere when they are back from a provider that never answers', async ({ app, page }) => {
+    const logins = async () => (await asked(page)).filter((call) => call.endsWith('.login'));
+    await app.open();
+    await page.getByRole('tab', { name: 'Akun' }).click();
+    await button(page, 'Masuk dengan Facebook').dblclick();
+    await expect.poll(logins).toEqual(['WebSignIn.login']);
+    await button(page, 'Masuk dengan Google').click();
+    await page.getByRole('tab', { name: 'For You' }).click();
+    await page.getByRole('tab', { name: 'Akun' }).click();
+    await button(page, 'Masuk dengan Apple').click();
+    await expect.poll(logins).toEqual(['WebSignIn.login', 'SocialLogin.login']);
+  });
 });
 
 for (const [name, use, atFirst] of [

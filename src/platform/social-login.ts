@@ -1,7 +1,7 @@
 import { Injectable } from '@angular/core';
 import type { InitializeOptions } from '@capgo/capacitor-social-login';
 import { settings } from '../environment/settings';
-import { isNative } from './platform';
+import { isIos, isNative } from './platform';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 
@@ -37,7 +37,11 @@ const OPTIONS = {
   apple: { apple: { clientId: settings.appleClientId } },
 } satisfies Record<SocialProvider, InitializeOptions>;
 
-const hasKey = { facebook: settings.facebookAppId, google: settings.googleClientId, apple: settings.appleClientId };
+const hasKey = {
+  facebook: settings.facebookAppId,
+  google: settings.googleClientId,
+  apple: settings.appleClientId || (isNative && isIos), // iPhones need none
+};
 
 /** Signs in at Facebook, Google or Apple. Where a browser has no key for them, a sheet asks how it shall end. */
 @Injectable({ providedIn: 'root' })
@@ -75,8 +79,10 @@ async function askProvider(provider: SocialProvider): Promise<SocialAccount> {
   const { SocialLogin: plugin } = await import('@capgo/capacitor-social-login');
   await plugin.initialize(OPTIONS[provider]);
   if (provider === 'facebook') {
+    const { registerPlugin } = await import('@capacitor/core');
+    const webPage = isIos ? registerPlugin<typeof plugin>('WebSignIn') : plugin;
     const { result } = isNative
-      ? await plugin.login({ provider: 'oauth2', options: { providerId: provider } })
+      ? await webPage.login({ provider: 'oauth2', options: { providerId: provider } })
       : await plugin.login({ provider, options: { permissions } });
     return { token: result.accessToken?.token ?? '' };
   }

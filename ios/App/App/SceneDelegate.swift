@@ -39,6 +39,7 @@ class AppViewController: CAPBridgeViewController {
         messages?.add(OwnPageMessages(), name: "bridge")
         bridge?.registerPluginInstance(PersonalData())
         bridge?.registerPluginInstance(PinnedHttp())
+        bridge?.registerPluginInstance(WebSignIn())
     }
 }
 

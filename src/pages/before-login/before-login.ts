@@ -5,12 +5,14 @@ import { IonContent } from '@ionic/angular/ion-content';
 import logoApple from 'icons/logo-apple.svg';
 import logoFacebook from 'icons/logo-facebook.svg';
 import logoGoogle from 'icons/logo-google.svg';
-import { filter, finalize, skip, tap } from 'rxjs';
+import { Subject, filter, finalize, merge, skip, tap } from 'rxjs';
 import { TranslatePipe } from '../../components/pipes/translate-pipe';
 import { QiranaIconComponent, addIcons } from '../../components/qirana/icon/icon';
 import { LoadFailureComponent } from '../../components/qirana/load-failure/load-failure';
+import { returned$ } from '../../platform/foreground';
 import { isAndroid } from '../../platform/platform';
 import type { SocialProvider } from '../../platform/social-login';
+import { TapGuard } from '../../providers/feedback/tap-guard';
 import { LoadedRecord } from '../../providers/lists/loaded-record';
 import { runUntilDestroyed } from '../../providers/lists/subscriber-provider';
 import { ModalRegistry } from '../../providers/navigation/modal-registry';
@@ -55,6 +57,9 @@ export default class BeforeLoginPage implements OnInit {
   private readonly token = toSignal(this.myStorage.tokenChanged$);
   private readonly user = toSignal(this.myStorage.userChanged$);
   private readonly isSigningIn = signal(false);
+  /** Somebody has come back to the page: the provider may never answer. */
+  private isBack = false;
+  private readonly askedAnew = new Subject<void>();
   /** The account is there now, and the page leaves. */
   protected readonly isFound = signal(false);
   protected readonly isUnknown = computed(
@@ -63,6 +68,7 @@ export default class BeforeLoginPage implements OnInit {
 
   constructor() {
     addIcons({ logoApple, logoFacebook, logoGoogle });
+    this.run(merge(returned$, inject(TapGuard).turned$).pipe(tap(() => (this.isBack = true))));
   }
 
   ngOnInit(): void {
@@ -93,9 +99,11 @@ export default class BeforeLoginPage implements OnInit {
   }
 
   protected loginSocial(provider: SocialProvider): void {
+    if (this.isBack) this.askedAnew.next();
     if (this.isSigningIn()) return; // a double tap would ask the provider twice
+    this.isBack = false;
     this.isSigningIn.set(true);
-    const signIn = this.authService.loginSocial(provider, this.myStorage.client).pipe(
+    const signIn = this.authService.loginSocial(provider, this.myStorage.client, this.askedAnew).pipe(
       tap(() => void this.leave()),
       finalize(() => this.isSigningIn.set(false)),
     );

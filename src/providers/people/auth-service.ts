@@ -1,5 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import {
+  NEVER,
   type Observable,
   catchError,
   defer,
@@ -10,6 +11,7 @@ import {
   mergeMap,
   skip,
   take,
+  takeUntil,
   tap,
   throwError,
 } from 'rxjs';
@@ -80,9 +82,17 @@ export class AuthService {
     );
   }
 
-  /** Fails without a toast when the user gives up, at the provider or on a page of ours. */
-  loginSocial(provider: SocialProvider, clientId?: StoredState['client']): Observable<UserOrFailure> {
+  /**
+   * Fails without a toast when the user gives up, at the provider or on a page of ours. A provider that hasn't answered
+   * by the time of `giveUp$` isn't waited for any more.
+   */
+  loginSocial(
+    provider: SocialProvider,
+    clientId?: StoredState['client'],
+    giveUp$: Observable<unknown> = NEVER,
+  ): Observable<UserOrFailure> {
     return defer(() => this.socialLogin.signIn(provider)).pipe(
+      takeUntil(giveUp$),
       mergeMap((account) =>
         account ? this.myLoading.wrap(this.enter(provider, account, clientId)) : throwError(gaveUp),
       ),
