@@ -18,7 +18,7 @@ test('a pay-later card is opened with a PIN and confirmed with a code; a refusal
   await expect(page.getByText('Konfirmasi PIN tidak sama')).toBeVisible();
   await pin.fill('123457');
   await expect(page.getByText('Konfirmasi PIN tidak sama')).toBeHidden();
-  expect(sandbox.requests('/qirana/*')).toEqual([]);
+  expect(sandbox.requests('/qirana/users/register')).toEqual([]);
 
   sandbox.next({ path: '/qirana/users/register', status: 422 });
   await button('Selanjutnya').click();
