@@ -83,6 +83,19 @@ test('a phone shows the app, and the page that a tapped push is about', async ({
   await page.waitForURL('/#/discover');
 });
 
+test('a promotion that opens the app is shown, though what shows it comes late', async ({ app, page }) => {
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    if ((await response.text()).includes('app-notification')) await new Promise((done) => setTimeout(done, 500));
+    await route.fulfill({ response });
+  });
+  await app.open();
+  await page.waitForFunction(() => 'addNotificationClickListener' in phone.pushes);
+  const notification = { additionalData: { action: 'promotion', payload: '{"title":"Promo Ramadan"}' } };
+  await page.evaluate((push) => phone.pushes['addNotificationClickListener']!(push), { notification });
+  await expect(page.getByText('Promo Ramadan')).toBeVisible();
+});
+
 test('a phone takes a photo', async ({ app, page }) => {
   await app.open('camera-input');
   await page.getByRole('button', { name: 'Lanjutkan' }).click();

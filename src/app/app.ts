@@ -82,9 +82,9 @@ export class MyApp implements OnInit, AfterViewInit {
     void this.setInitialPage().then(() => {
       void hideSplashScreen();
       whenIdle(() => {
-        void this.showOverlays();
+        // a push that has opened the app comes at once, and may be shown by an overlay
+        void this.showOverlays().finally(() => this.listenToPushes());
         this.recallWrites();
-        void this.listenToPushes();
         if (isNative) void startAnalytics();
         this.prepareForLostLine();
       });
