@@ -15,12 +15,13 @@ export class ShopGate {
   /** Who may not go on yet is led to what is missing, which leads back to `payload`. */
   handleValidateUser(navCtrl: NavController, payload?: SignInPayload, signInOnly = false): boolean {
     const target = payload ?? { page: Page.Dropship.Main };
-    if (!this.myStorage.token) {
+    const { token, user } = this.myStorage;
+    if (!token || (!user && !signInOnly)) {
       void navCtrl.popToRoot().then(() => navCtrl.push(Page.BeforeLogin, { payload: target, full: true }));
       return false;
     }
     if (signInOnly) return true;
-    const lender = this.myStorage.user?.investor;
+    const lender = user?.investor;
     if (!hasProvenProfile(lender)) {
       void navCtrl.popToRoot().then(() => this.modalCtrl.open(Page.RegisterCompletionModal, { payload: target }));
     } else if (isReviewed(lender) && !hasSigned(lender)) {
