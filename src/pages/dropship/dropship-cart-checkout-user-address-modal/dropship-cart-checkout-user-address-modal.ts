@@ -40,7 +40,8 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
 
   protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
-    const user$ = this.isUserOutdated ? this.renewUser() : this.authRepository.neededUser$.pipe(take(1));
+    const isOutdated = this.isUserOutdated || !this.user()?.main_address; // the modal may have closed before it was renewed
+    const user$ = isOutdated ? this.renewUser() : this.authRepository.neededUser$.pipe(take(1));
     return user$.pipe(switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })));
   });
   /** An address that is added here becomes the main one, which the user's record tells. */
@@ -82,6 +83,7 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
     const data = await this.modalCtrl.open(Page.Dropship.Profile.Address.Create, { main: true });
     if (!data?.success) return;
     this.isUserOutdated = true;
+    this.addresses.forget();
     this.run(this.addresses.load());
   }
 
