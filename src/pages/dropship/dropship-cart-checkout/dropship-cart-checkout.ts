@@ -133,6 +133,8 @@ export default class QiranaDropshipCartCheckoutPage {
     },
     { held: (): unknown => this.cart() },
   );
+  /** What is held may be older than the user's last change. */
+  protected readonly isHeld = computed(() => this.record.value() === undefined && this.record.loading());
   /** A page about the lost line would cover what became of the order. */
   private isReopened = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
@@ -219,12 +221,23 @@ export default class QiranaDropshipCartCheckoutPage {
 
   /** Without the last piece of something that was to be sent, the couriers are chosen anew. */
   private changeQty(item: DropshipOrderItem, change: number, isLast = false): void {
+    const qty = item.qty + change;
     const settle = () => {
       if (isLast && !item.product?.is_donation) this.draft.dropCouriers();
+      this.correct(item, { qty });
       this.handleReload();
     };
     const changed = this.service.updateOrderItemQty(this.owner()!, this.cart()!.id, item, change).pipe(tap(settle));
     this.run(this.counted(changed));
+  }
+
+  /** The cart comes anew only later, and the next change begins with what is true now. */
+  private correct({ id }: DropshipOrderItem, fields: Partial<DropshipOrderItem>): void {
+    const cart = this.cart();
+    if (!cart) return;
+    for (const line of cart.items ?? []) if (line.id === id) Object.assign(line, fields);
+    cart.items = cart.items?.filter(({ qty }) => qty > 0);
+    if (!cart.items?.length) this.record.value.set(null);
   }
 
   protected handleEditOrder(item: DropshipOrderItem): void {
@@ -244,9 +257,11 @@ export default class QiranaDropshipCartCheckoutPage {
   protected handleEditOrderSubmitted({ data, status }: FormPayload<UpdateOrderForm>): void {
     const item = this.edited();
     if (status !== 'VALID' || !item) return;
-    const changed = this.service.updateOrderItem(this.owner()!, this.cart()!.id, item.id, toItemBody(data)).pipe(
+    const body = toItemBody(data);
+    const changed = this.service.updateOrderItem(this.owner()!, this.cart()!.id, item.id, body).pipe(
       tap(() => {
         this.edited.set(null);
+        this.correct(item, { notes: body.notes, selling_price_amount: Number(body.selling_price) || null });
         this.notificator.showToast({ message: 'Berhasil mengubah pesanan', cssClass: 'toast-success' });
         this.handleReload();
       }),
