@@ -30,6 +30,8 @@ export class ActiveOwner {
   private readonly merchantRepository = inject(MerchantRepository);
   private readonly myStorage = inject(MyStorage);
 
+  readonly isUser$ = this.myStorage.dropshipActiveUserTypeChanged$.pipe(map(() => this.isUser));
+
   /** For what is shown: nothing until the user or the shop has come. It never fails. */
   readonly owner$ = this.myStorage.dropshipActiveUserTypeChanged$.pipe(
     switchMap((): Observable<Found | null> =>

@@ -32,8 +32,7 @@ export class QiranaDropshipUserProfileCardContainerComponent implements OnInit {
 
   protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
-  private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
-  protected readonly isUserActive = computed(() => this.role() === 'user');
+  protected readonly isUserActive = toSignal(this.activeOwner.isUser$);
   protected readonly account = toSignal(this.storage.userChanged$);
 
   /** The card itself reads what is held of the person; this tells whether it can be had. */

@@ -58,6 +58,7 @@ import { MyStorage } from '../../../providers/storage/my-storage';
   styleUrl: './dropship-profile.css',
 })
 export default class QiranaDropshipProfilePage {
+  private readonly activeOwner = inject(ActiveOwner);
   private readonly authService = inject(DropshipAuthService);
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly myStorage = inject(MyStorage);
@@ -72,14 +73,14 @@ export default class QiranaDropshipProfilePage {
   protected readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
   protected readonly shop = toSignal(inject(MerchantRepository).getUserMerchant$);
-  protected readonly isUser = computed(() => this.role() === 'user');
+  protected readonly isUser = toSignal(this.activeOwner.isUser$);
   /** The user or the shop that is shown, which the store holds. */
   protected readonly account = new LoadedRecord(
     (): Observable<unknown> =>
       this.isUser() ? this.authService.userMe() : this.userMerchantService.loadMerchants().pipe(take(1)),
     { about: this.isUser, held: () => this.owner() },
   );
-  protected readonly owner = toSignal(inject(ActiveOwner).owner$);
+  protected readonly owner = toSignal(this.activeOwner.owner$);
   /** None for who owns no shop. */
   protected readonly counts = new LoadedRecord(
     () => {
