@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, map } from 'rxjs';
+import { type Observable, map, tap } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
 import { Merchant } from '../../models/dropship/merchant';
 import { DropshipApi } from '../network/dropship-api';
@@ -35,7 +35,10 @@ export class MerchantService {
 
   /** What is empty stays as it was. */
   updateMerchant(id: number, fields: MerchantFields): Observable<Merchant> {
-    const write = this.api.post(path`merchants/${id}`, this.api.dataToFormData(fields)).pipe(map(toModel(Merchant)));
+    const write = this.api.post(path`merchants/${id}`, this.api.dataToFormData(fields)).pipe(
+      map(toModel(Merchant)),
+      tap((shop) => this.userMerchantService.renew(shop)),
+    );
     return this.writes.send(write, { unseen: 'Berhasil mengubah toko' });
   }
 

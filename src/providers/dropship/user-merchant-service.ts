@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, defer, filter, map, of, share, switchMap } from 'rxjs';
+import { type Observable, defer, filter, map, of, share, switchMap, tap } from 'rxjs';
 import { toModelArray } from '../../models/base/model-mapping';
 import { type DropshipUser, MERCHANT_ROLE } from '../../models/dropship/dropship-user';
 import { Merchant } from '../../models/dropship/merchant';
@@ -43,6 +43,30 @@ export class UserMerchantService {
   /** Loads the shops, then goes on as `getUserMerchant`. */
   loadMerchants(): Observable<Merchant | null> {
     return this.merchants$.pipe(switchMap((merchants) => (merchants ? this.getUserMerchant() : of(null))));
+  }
+
+  /** As `loadMerchants`, for who acts as a shop: without one there is no cart either. */
+  loadActive(): Observable<Merchant | null> {
+    return this.loadMerchants().pipe(
+      tap((shop) => {
+        if (!shop) this.store.write('order', { merchantCart: null });
+      }),
+    );
+  }
+
+  /** One was opened: until they are loaded anew nobody knows them all. */
+  forget(): void {
+    this.store.write('merchant', { userMerchants: null });
+  }
+
+  /** One was changed: that stands there at once. */
+  renew(shop: Merchant): void {
+    const { userMerchants, userMerchant } = this.store.value.merchant;
+    const renewed = (held: Merchant) => (held.id === shop.id ? new Merchant({ ...held, ...shop }) : held);
+    this.store.write('merchant', {
+      userMerchants: userMerchants && userMerchants.map(renewed),
+      userMerchant: userMerchant && renewed(userMerchant),
+    });
   }
 
   /** Settles which shop is active, for the list that is held and for each that is loaded later. */

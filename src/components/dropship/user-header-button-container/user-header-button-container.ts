@@ -2,7 +2,7 @@ import { Component, OnInit, computed, inject } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import cart from 'icons/cart.svg';
-import { EMPTY, type Observable, catchError, combineLatest, switchMap, tap } from 'rxjs';
+import { EMPTY, type Observable, catchError, combineLatest, switchMap } from 'rxjs';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { AuthRepository } from '../../../providers/dropship/auth-repository';
 import { DropshipOrderService } from '../../../providers/dropship/dropship-order-service';
@@ -13,7 +13,6 @@ import { UserMerchantService } from '../../../providers/dropship/user-merchant-s
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
-import { MyStorage } from '../../../providers/storage/my-storage';
 import { QiranaIconComponent, addIcons } from '../../qirana/icon/icon';
 import { QiranaImageComponent } from '../../qirana/image/image';
 
@@ -56,11 +55,11 @@ import { QiranaImageComponent } from '../../qirana/image/image';
   `,
 })
 export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit {
+  private readonly activeOwner = inject(ActiveOwner);
   private readonly merchantService = inject(UserMerchantService);
   private readonly navCtrl = inject(NavController);
   private readonly orderService = inject(DropshipOrderService);
   private readonly run = runUntilDestroyed(this);
-  private readonly storage = inject(MyStorage);
   private readonly store = inject(DropshipRootStore);
 
   protected readonly user = toSignal(inject(AuthRepository).getUser$);
@@ -70,15 +69,15 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit 
     const cart = this.cart();
     return cart === undefined ? 'Keranjang belanja' : `Keranjang, ${cart?.items?.length ?? 0} produk`;
   });
-  private readonly role = toSignal(this.storage.dropshipActiveUserTypeChanged$);
+  private readonly isUser = toSignal(this.activeOwner.isUser$);
   private readonly merchant = toSignal(inject(MerchantRepository).getUserMerchant$);
   /** None in the role of a shop, for who has no shop. */
   protected readonly picture = computed(() => {
-    const owner = this.role() === 'user' ? { logo: this.user()?.qirana_user?.picture_file } : this.merchant();
+    const owner = this.isUser() ? { logo: this.user()?.qirana_user?.picture_file } : this.merchant();
     return owner && (owner.logo || 'assets/images/icon/online-shop.svg');
   });
 
-  private readonly cart$ = inject(ActiveOwner).owner$.pipe(
+  private readonly cart$ = this.activeOwner.owner$.pipe(
     switchMap((owner) => (owner ? this.orderService.getCart(owner, true).pipe(catchError(() => EMPTY)) : EMPTY)),
   );
 
@@ -93,21 +92,12 @@ export class QiranaDropshipUserHeaderButtonContainerComponent implements OnInit 
 
   /** Another shop may have been chosen since they were loaded. */
   private loadShops(): Observable<unknown> {
-    const role$ = combineLatest([this.store.signedIn$, this.storage.dropshipActiveUserTypeChanged$]);
-    return role$.pipe(
-      switchMap(([signedIn, role]) => {
-        if (!signedIn || role === 'user') return EMPTY;
-        return this.merchantService.loadMerchants().pipe(
-          tap((shop) => this.dropCart(shop)),
-          catchError(() => EMPTY),
-        );
+    return combineLatest([this.store.signedIn$, this.activeOwner.isUser$]).pipe(
+      switchMap(([signedIn, isUser]) => {
+        if (!signedIn || isUser) return EMPTY;
+        return this.merchantService.loadActive().pipe(catchError(() => EMPTY));
       }),
     );
-  }
-
-  /** Without a shop there is no cart either. */
-  private dropCart(shop: unknown): void {
-    if (!shop) this.store.write('order', { merchantCart: null });
   }
 
   protected handleCartClicked(): void {

@@ -16,6 +16,7 @@ import { QiranaImageComponent } from '../../../components/qirana/image/image';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { RefresherComponent } from '../../../components/qirana/refresher/refresher';
 import type { Merchant } from '../../../models/dropship/merchant';
+import { ActiveOwner } from '../../../providers/dropship/active-owner';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { MerchantService } from '../../../providers/dropship/merchant-service';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
@@ -59,7 +60,7 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
     held: this.shops,
   });
   private readonly active = toSignal(this.merchantRepository.getUserMerchant$);
-  private readonly role = toSignal(this.myStorage.dropshipActiveUserTypeChanged$);
+  private readonly isUser = toSignal(inject(ActiveOwner).isUser$);
 
   constructor() {
     super();
@@ -67,15 +68,20 @@ export default class QiranaDropshipMerchantIndexPage extends RecordList<Merchant
   }
 
   ngOnInit(): void {
-    this.handleReload();
+    this.reload();
   }
 
   protected handleReload(): void {
+    this.userMerchantService.forget();
+    this.reload();
+  }
+
+  protected reload(): void {
     this.run(this.load.load());
   }
 
   protected isActive({ id }: Merchant): boolean {
-    return this.role() !== 'user' && id === this.active()?.id;
+    return !this.isUser() && id === this.active()?.id;
   }
 
   protected async handleCreateClicked(): Promise<void> {

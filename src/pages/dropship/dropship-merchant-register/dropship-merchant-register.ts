@@ -11,7 +11,6 @@ import { NoticeComponent } from '../../../components/qirana/notice/notice';
 import { QiranaPanelComponent } from '../../../components/qirana/panel/panel';
 import { UnverifiedNoticeComponent } from '../../../components/qirana/unverified-notice/unverified-notice';
 import { hasProvenProfile, hasSigned, isReviewed, isVerified } from '../../../models/people/lender-checks';
-import { DropshipRootStore } from '../../../providers/dropship/dropship-root-store';
 import { MerchantRepository } from '../../../providers/dropship/merchant-repository';
 import { MerchantService } from '../../../providers/dropship/merchant-service';
 import { UserMerchantService } from '../../../providers/dropship/user-merchant-service';
@@ -50,7 +49,6 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit {
   private readonly navCtrl = inject(NavController);
   private readonly notificator = inject(MyNotification);
   private readonly run = runUntilDestroyed(this);
-  private readonly store = inject(DropshipRootStore);
   private readonly subscriber = inject(SubscriberProvider);
   private readonly userMerchantService = inject(UserMerchantService);
   private readonly userModalHandler = inject(UserModalHandlerProvider);
@@ -118,7 +116,7 @@ export default class QiranaDropshipMerchantRegisterPage implements OnInit {
   }
 
   private becomeShop(): Observable<unknown> {
-    this.store.write('merchant', { userMerchants: null, userMerchant: null });
+    this.userMerchantService.forget();
     return combineLatest([
       this.userMerchantService.getUserMerchants(),
       this.userMerchantService.getUserMerchant(),
