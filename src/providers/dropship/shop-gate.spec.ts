@@ -39,15 +39,15 @@ it.each([
 });
 
 it.each([
-  ['guests sign in', null, true],
-  ['who is signed in has an account loaded that is missing', 'abc', false],
-])('%s, and come back to what they wanted', async (_who, token, signInOnly) => {
+  ['guests sign in', null],
+  ['who is signed in has an account loaded that is missing', 'abc'],
+])('%s, and come back to what they wanted', async (_who, token) => {
   const { myStorage } = await serve({});
   myStorage.user = null;
   myStorage.token = token;
   const push = vi.fn();
   const navCtrl = { popToRoot: () => Promise.resolve(true), push } as unknown as NavController;
-  expect(TestBed.inject(ShopGate).handleValidateUser(navCtrl, undefined, signInOnly)).toBe(false);
+  expect(TestBed.inject(ShopGate).handleValidateUser(navCtrl, undefined, true)).toBe(false);
   await vi.waitFor(() =>
     expect(push).toHaveBeenCalledWith('before-login', { payload: { page: 'dropship.main' }, full: true }),
   );

@@ -16,12 +16,12 @@ export class ShopGate {
   handleValidateUser(navCtrl: NavController, payload?: SignInPayload, signInOnly = false): boolean {
     const target = payload ?? { page: Page.Dropship.Main };
     const { token, user } = this.myStorage;
-    if (!token || (!user && !signInOnly)) {
+    if (!token || !user) {
       void navCtrl.popToRoot().then(() => navCtrl.push(Page.BeforeLogin, { payload: target, full: true }));
       return false;
     }
     if (signInOnly) return true;
-    const lender = user?.investor;
+    const lender = user.investor;
     if (!hasProvenProfile(lender)) {
       void navCtrl.popToRoot().then(() => this.modalCtrl.open(Page.RegisterCompletionModal, { payload: target }));
     } else if (isReviewed(lender) && !hasSigned(lender)) {
