@@ -40,7 +40,8 @@ export default class QiranaDropshipCartCheckoutUserAddressModalPage implements O
 
   protected readonly user = toSignal(this.authRepository.getUser$);
   protected readonly addresses = new FilteredList<Address>(({ keyword, page }) => {
-    const isOutdated = this.isUserOutdated || !this.user()?.main_address; // the modal may have closed before it was renewed
+    // without a main address one may have been added, and the modal closed before that was known
+    const isOutdated = this.isUserOutdated || !this.user()?.main_address;
     const user$ = isOutdated ? this.renewUser() : this.authRepository.neededUser$.pipe(take(1));
     return user$.pipe(switchMap(({ id }) => this.service.getUserAddresses(id, { keyword: keyword || null, page })));
   });
