@@ -129,8 +129,8 @@ export default class QiranaDropshipCartCheckoutPage {
     },
     { held: (): unknown => this.cart() },
   );
-  /** What is held may be older than the user's last change. */
-  protected readonly isHeld = computed(() => this.record.value() === undefined && this.record.loading());
+  /** What is held may be older than the user's last change: it can be read, not changed. */
+  protected readonly isHeld = computed(() => this.record.value() === undefined);
   /** A page about the lost line would cover what became of the order. */
   private isReopened = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
