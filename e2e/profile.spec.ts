@@ -107,3 +107,14 @@ test('a list that is tapped while it is on its way opens once it has come', asyn
   await page.locator('app-relationship-input ion-select').click();
   await expect(page.getByRole('radio').first()).toBeVisible();
 });
+
+test('a locked field whose list failed has it loaded again when it is tapped', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  sandbox.next({ path: '/religions', status: 500 });
+  await app.open('edit-profile');
+  const religion = page.locator('app-religion-input ion-select');
+  await expect(religion).toContainText('Coba Lagi');
+  await religion.click();
+  await expect(religion).toContainText('Islam');
+  await expect(page.locator('ion-action-sheet')).toHaveCount(0);
+});
