@@ -5,7 +5,7 @@ import { PortfolioService } from '../../../../providers/funding/portfolio-servic
 import { serve } from '../../../../testing/network';
 import { ProfitTrendComponent } from './profit-trend';
 
-it('marks the year whose figures stand, whatever fails or comes late', async () => {
+it('shows the figures of the marked year alone, whatever fails or comes late', async () => {
   const requests: { year: number; answer: Subject<PortfolioPaidProfit[]> }[] = [];
   const portfolioPaidProfitByYear = (year: number) => {
     const answer = new Subject<PortfolioPaidProfit[]>();
@@ -21,7 +21,7 @@ it('marks the year whose figures stand, whatever fails or comes late', async () 
     await fixture.whenStable();
     return [
       element.querySelector('[aria-pressed="true"]')!.textContent.trim(),
-      element.querySelector('input')!.getAttribute('aria-valuetext'),
+      element.querySelector('input')?.getAttribute('aria-valuetext'),
     ];
   };
   const answer = (request: number, amount: number) => {
@@ -34,11 +34,11 @@ it('marks the year whose figures stand, whatever fails or comes late', async () 
   answer(0, 1000);
   expect(await shown()).toEqual([`${thisYear}`, 'Mei Rp1.000']);
   tap(0);
-  expect(await shown()).toEqual([`${thisYear - 1}`, 'Mei Rp1.000']);
+  expect(await shown()).toEqual([`${thisYear - 1}`, undefined]);
   requests[1]!.answer.error({ code: 500 });
-  expect(await shown()).toEqual([`${thisYear}`, 'Mei Rp1.000']);
+  expect(await shown()).toEqual([`${thisYear - 1}`, undefined]);
+  element.querySelector<HTMLElement>('qirana-load-failure button')!.click();
 
-  tap(0);
   tap(1);
   answer(3, 3000);
   answer(2, 2000);

@@ -1,5 +1,4 @@
-import { Component, computed, inject, linkedSignal, signal } from '@angular/core';
-import { map, tap } from 'rxjs';
+import { Component, computed, inject, signal } from '@angular/core';
 import { LoadFailureComponent } from '../../../../components/qirana/load-failure/load-failure';
 import type { PortfolioPaidProfit } from '../../../../models/funding/portfolio-paid-profit';
 import { PortfolioService } from '../../../../providers/funding/portfolio-service';
@@ -7,11 +6,6 @@ import { LoadedRecord } from '../../../../providers/lists/loaded-record';
 import { SubscriberProvider, runUntilDestroyed } from '../../../../providers/lists/subscriber-provider';
 import { UserService } from '../../../../providers/people/user-service';
 import { ProfitChartComponent } from '../profit-chart/profit-chart';
-
-interface PaidProfit {
-  year: number;
-  paid: PortfolioPaidProfit[];
-}
 
 /** What came in month by month, in this year or the last. */
 @Component({
@@ -32,8 +26,8 @@ interface PaidProfit {
         }
       </div>
     </header>
-    @if (profit.value(); as shown) {
-      <profit-chart [paid]="shown.paid" />
+    @if (profit.value(); as paid) {
+      <profit-chart [paid]="paid" />
     } @else if (profit.failed()) {
       <qirana-load-failure brief what="Trend Pendapatan" (retry)="bindPortfolioPaidProfitByYear()" />
     } @else {
@@ -50,21 +44,17 @@ export class ProfitTrendComponent {
 
   private readonly thisYear = signal(new Date().getFullYear());
   protected readonly years = computed(() => [this.thisYear() - 1, this.thisYear()]);
-  protected readonly profit: LoadedRecord<PaidProfit> = new LoadedRecord(() => {
-    const year = this.todayYear();
-    return this.userService
-      .ofLender(() => this.portfolioService.portfolioPaidProfitByYear(year), [])
-      .pipe(map((paid) => ({ year, paid })));
-  });
-  /** Marked as soon as it is tapped; a year that can't be loaded gives the mark back to the one that is shown. */
-  protected readonly todayYear = linkedSignal(() => this.profit.value()?.year ?? this.thisYear());
+  protected readonly todayYear = signal(this.thisYear());
+  protected readonly profit = new LoadedRecord<PortfolioPaidProfit[]>(
+    () => this.userService.ofLender(() => this.portfolioService.portfolioPaidProfitByYear(this.todayYear()), []),
+    { about: this.todayYear, aside: true },
+  );
 
   bindPortfolioPaidProfitByYear(year = this.todayYear()): void {
     this.cancel();
     this.thisYear.set(new Date().getFullYear());
     this.todayYear.set(year);
-    const giveBack = () => this.todayYear.set(this.profit.value()?.year ?? year);
-    this.run(this.profit.load().pipe(tap({ error: giveBack })));
+    this.run(this.profit.load());
   }
 
   cancel(): void {
