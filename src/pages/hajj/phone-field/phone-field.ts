@@ -18,7 +18,7 @@ import { Page } from '../../../providers/navigation/page';
           type="button"
           class="input-box"
           aria-haspopup="dialog"
-          [attr.aria-label]="'Kode area ' + code()"
+          [attr.aria-label]="'Kode area ' + (code() ?? '')"
           [disabled]="disabled()"
           (click)="handlePhoneAreaCodeClicked()"
         >
