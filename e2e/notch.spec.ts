@@ -13,18 +13,18 @@ test('every bar stays clear of a notch, and of what lies below it', async ({ app
       expect((await button.boundingBox())!.y).toBeGreaterThanOrEqual(47);
     }
   };
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   await app.signInAs('siti');
   await app.open();
-  await inReach(button('Notifikasi'), button('Keranjang'), button('Menu lainnya'));
+  await inReach(button('Notifikasi'), button(/^Keranjang/), button('Menu lainnya'));
   await button('Menu lainnya').click();
   await inReach(button('Tutup'));
   await button('Tutup').click();
   await button('Lihat Semua (12)').click();
   await inReach(button('Tutup'));
   await button('Tutup').click();
-  await button('Tersedia Didanai').click();
-  await inReach(button('Kembali'), button('Keranjang'), button('Semua'));
+  await button(/^Tersedia Didanai/).click();
+  await inReach(button('Kembali'), button(/^Keranjang/), button('Semua'));
   await button('Kembali').click();
   await button('Detail').click();
   await expect(page.getByRole('heading', { name: 'Rekening Dana Lender' })).toBeVisible();
