@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import type { Observable } from 'rxjs';
+import { type Observable, tap } from 'rxjs';
 import { StoredForm } from '../../../components/form/stored-form';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
 import { UpdateProfileFormComponent } from '../../../components/profile-form/update-profile-form/update-profile-form';
@@ -39,8 +39,7 @@ export default class EditProfilePage extends ProfilePage<ProfileForm> {
 
   constructor() {
     super();
-    const { user } = this.myStorage;
-    if (user) this.stored.fill(storedProfile(user));
+    this.run(this.user$.pipe(tap((user) => this.stored.fill(storedProfile(user)))));
   }
 
   protected isLocked(): boolean {
