@@ -69,6 +69,18 @@ it('tells of a withdrawal, not that the balance after it could not be had', asyn
   expect(pages).toEqual([]);
 });
 
+it('knows the balance for which a withdrawal was refused', async () => {
+  const { walletService, myStorage } = await setUp({
+    'POST /wallets/3/withdraw': refusal('Saldo kamu tidak mencukupi', 422),
+    'GET /wallets/3/statements': page(),
+    'GET /wallets/3': { id: 3, balance_amount: 40_000, balance_currency: 'IDR' },
+  });
+  myStorage.wallet = { id: 3, balance_amount: 90_000, balance_currency: 'IDR' };
+  const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
+  await expect(firstValueFrom(withdrawal)).rejects.toMatchObject({ code: 422 });
+  await vi.waitFor(() => expect(myStorage.wallet.balance.amount).toBe(40_000));
+});
+
 it("keeps a lender's totals, but not for the next person", async () => {
   const { walletService, myStorage, signIn } = await setUp({
     'GET /investors/7/summary-portfolios': { total_going_amount: 9, total_going_currency: 'IDR' },

@@ -90,12 +90,13 @@ export class WalletService {
     return this.userService.findMe(true).pipe(map(() => this.myStorage.wallet));
   }
 
-  /** The stored balance follows, though the page that asked is left. */
+  /** The stored balance follows, also when there was too little, and though the page that asked is left. */
   requestWithdrawal({ id }: ById, body: WithdrawalRequest): Observable<unknown> {
     const proof = this.withdrawal({ wallet: id, amount: Number(body.amount), since: daysFromNow(-MARGIN) });
+    const refresh = () => this.investorService.refreshWallet();
     const withdrawal = this.writes
       .once(this.api, 'post', path`/wallets/${id!}/withdraw`, body, proof)
-      .pipe(tap(() => this.investorService.refreshWallet()));
+      .pipe(tap({ next: refresh, error: refresh }));
     return this.writes.send(withdrawal, { unseen: this.translateProvider.instant('withdraw.success-title') });
   }
 
