@@ -48,7 +48,7 @@ export class HajjEditApplicantDataFormComponent extends EditForm<ApplicantForm> 
   override readonly steps = ['Biodata', 'Kontak', 'Alamat Domisili'];
   protected readonly maritalStatuses = optionsOf(hajjMaritalStatuses);
   protected readonly domicileStatuses = optionsOf(domicileStatuses);
-  protected readonly cascade = this.createCascade({
+  readonly cascade = this.createCascade({
     control: (level) => this.form().formGroup.controls[level],
     lenient: true,
   });

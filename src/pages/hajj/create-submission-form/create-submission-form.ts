@@ -119,7 +119,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
   protected readonly terms = computed(() =>
     withHeld(this.hajjFinance()?.terms, this.value().term).map((term) => ({ id: term, name: `${term} Bulan` })),
   );
-  protected readonly cascade = new RegionCascade({
+  readonly cascade = new RegionCascade({
     control: (level) => this.form().formGroup.controls[level === 'postal_code' ? 'participant_postal_code' : level],
     editable: () => true,
     product: () => this.hajjFinance(),
@@ -137,6 +137,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
 
   /** A simulation that failed is tried again. Who can't choose the terms yet isn't blamed for them. */
   override onSubmit(): void {
+    if (this.cascade.isChecking()) return;
     const { down_payment, term, installment } = this.form().formGroup.controls;
     this.asked.set(true);
     if (this.simulation.value() === undefined) this.bindFinancingSimulation();

@@ -35,12 +35,18 @@ export abstract class EditForm<Value extends object> extends FormBase<Value> imp
     return !!financing && financing.status !== HajjSubmissionStatus.DRAFT;
   });
 
+  abstract readonly cascade: RegionCascade;
+
   /** Fills the form from what the service or the profile knows. */
   protected abstract start(financing: ApplicantFinancing): void;
 
   ngOnInit(): void {
     const financing = this.hajjFinancing();
     if (financing) this.start(financing);
+  }
+
+  override onSubmit(): void {
+    if (!this.cascade.isChecking()) super.onSubmit();
   }
 
   nextStep(): void {

@@ -44,7 +44,7 @@ export class HajjEditJobDataFormComponent extends EditForm<JobForm> {
   override readonly steps = ['Profil Pekerjaan', 'Alamat Perusahaan'];
   protected readonly jobTypes = optionsOf(hajjJobTypes);
   protected readonly employeeStatuses = optionsOf(employeeStatuses);
-  protected readonly cascade = this.createCascade({
+  readonly cascade = this.createCascade({
     control: (level) => this.form().formGroup.controls[level === 'postal_code' ? 'office_postal_code' : level],
     anyCity: true,
   });

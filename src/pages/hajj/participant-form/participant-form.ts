@@ -48,7 +48,7 @@ import type { ParticipantForm } from './participant-form-rules';
 })
 export class HajjEditParticipantDataFormComponent extends EditForm<ParticipantForm> {
   protected readonly titles = optionsOf(participantTitles);
-  protected readonly cascade = this.createCascade({ control: (level) => this.form().formGroup.controls[level] });
+  readonly cascade = this.createCascade({ control: (level) => this.form().formGroup.controls[level] });
 
   protected start(financing: ApplicantFinancing): void {
     const postalCode = financing.participant_postal_code;

@@ -1,4 +1,4 @@
-import { inject, signal } from '@angular/core';
+import { computed, inject, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
 import { type Observable, map, tap } from 'rxjs';
 import type { PostalCode } from '../../../models/reference/postal-code';
@@ -68,6 +68,9 @@ export class RegionCascade {
       this.addressingService.findAvailableVillage(this.region('village')!.id, true).pipe(map(answerOf)),
     ),
   };
+
+  /** An answer may still clear what was picked: until then nothing is sent. */
+  readonly isChecking = computed(() => Object.values(this.checks).some((check) => check.loading()));
 
   constructor(readonly options: CascadeOptions) {}
 
