@@ -10,7 +10,7 @@ import checkmarkCircle from 'icons/checkmark-circle.svg';
 import ellipsisVertical from 'icons/ellipsis-vertical.svg';
 import locationOutline from 'icons/location-outline.svg';
 import timeOutline from 'icons/time-outline.svg';
-import { map, mergeMap, tap } from 'rxjs';
+import { type Observable, type Subscription, map, mergeMap, share, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { LoadFailureComponent } from '../../../components/qirana/load-failure/load-failure';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
@@ -19,6 +19,7 @@ import { RefresherComponent } from '../../../components/qirana/refresher/refresh
 import { TaskComponent } from '../../../components/qirana/task/task';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { HajjSubmissionStatus } from '../../../models/hajj/hajj-submission-status';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { Question } from '../../../providers/feedback/question';
 import { HajjAddressingService, isServed } from '../../../providers/hajj/hajj-addressing-service';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
@@ -69,6 +70,7 @@ export default class HajjSubmissionDetailPage implements OnInit {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly financingService = inject(HajjFinancingService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly navCtrl = inject(NavController);
   private readonly question = inject(Question);
   private readonly run = runUntilDestroyed(this);
@@ -116,12 +118,17 @@ export default class HajjSubmissionDetailPage implements OnInit {
     if (!this.city() || answers.includes(false)) return false;
     return answers.includes(undefined) ? undefined : true;
   });
-  protected readonly isReady = computed(() => this.isFilledIn() && this.checks.city.value() === true);
+  /** The last look shows what was saved. */
+  protected readonly isReady = computed(
+    () => this.isFilledIn() && this.checks.city.value() === true && !this.edited().length,
+  );
   protected readonly isLacking = computed(
     () => !this.isFilledIn() || !this.city() || this.checks.city.value() === false,
   );
-  /** Whether it is complete now, only the service knows. */
-  private readonly edited = signal<SubmissionPart | 'documents' | undefined>(undefined);
+  /** Changed, and not loaded anew since: how it is now, and whether it is complete, only the service knows. */
+  private readonly edited = signal<readonly (SubmissionPart | 'documents')[]>([]);
+  private latest$?: Observable<unknown>;
+  private opening?: Subscription;
   protected readonly sections = computed((): Section[] => {
     const { applicant, job, document } = this.hajjFinancing()?.completed_progress ?? {};
     const sections: Section[] = [
@@ -133,7 +140,7 @@ export default class HajjSubmissionDetailPage implements OnInit {
       sectionOf(true, 'Data Jamaah', 'participant-data'),
     ];
     return sections.map((section) => {
-      const isSaved = this.financing.loading() && this.edited() === (section.param ?? 'documents');
+      const isSaved = this.financing.loading() && this.edited().includes(section.param ?? 'documents');
       return isSaved && section.state === 'open' ? { ...section, state: 'saved', text: 'Memuat ...' } : section;
     });
   });
@@ -156,13 +163,15 @@ export default class HajjSubmissionDetailPage implements OnInit {
     if (!this.submission()) return;
     const before = this.village()?.id;
     const bindAvailability = () => {
+      this.edited.set([]);
       const hasMoved = this.village()?.id !== before;
       for (const check of Object.values(this.checks)) {
         if (hasMoved) check.forget();
         if (this.city()) this.run(check.load());
       }
     };
-    this.run(this.financing.load().pipe(tap(bindAvailability)));
+    this.latest$ = this.financing.load().pipe(tap(bindAvailability), share());
+    this.run(this.latest$);
   }
 
   protected bindAvailableCity(): void {
@@ -182,17 +191,13 @@ export default class HajjSubmissionDetailPage implements OnInit {
     if (role === 'destructive') await this.onCancel();
   }
 
-  protected async showEdit(param: SubmissionPart): Promise<void> {
-    const data = await this.modalCtrl.open(Page.Umroh.HajjEditSubmission, {
-      param,
-      hajjFinancing: this.hajjFinancing(),
-    });
-    if (data) this.reload(param);
+  protected showEdit(param: SubmissionPart): void {
+    this.whenLatest(param, () => void this.edit(param));
   }
 
-  protected async showDocument(): Promise<void> {
-    await this.modalCtrl.open(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
-    this.reload('documents');
+  /** Who is married needs one more. */
+  protected showDocument(): void {
+    this.whenLatest('applicant-data', () => void this.editDocuments());
   }
 
   protected showPreview(): void {
@@ -201,8 +206,29 @@ export default class HajjSubmissionDetailPage implements OnInit {
     void this.navCtrl.push(page, { hajjFinancing: this.hajjFinancing() });
   }
 
+  /** A form that began with what was there before the last change would send that back. */
+  private whenLatest(part: SubmissionPart, open: () => void): void {
+    this.opening?.unsubscribe();
+    if (!this.edited().includes(part)) return open();
+    if (!this.financing.loading()) this.bindApplicantFinancial();
+    this.opening = this.run(this.myLoading.wrap(this.latest$!).pipe(tap(open)));
+  }
+
+  private async edit(param: SubmissionPart): Promise<void> {
+    const data = await this.modalCtrl.open(Page.Umroh.HajjEditSubmission, {
+      param,
+      hajjFinancing: this.hajjFinancing(),
+    });
+    if (data) this.reload(param);
+  }
+
+  private async editDocuments(): Promise<void> {
+    await this.modalCtrl.open(Page.Umroh.HajjUploadDocument, { hajjFinancing: this.hajjFinancing() });
+    this.reload('documents');
+  }
+
   private reload(edited: SubmissionPart | 'documents'): void {
-    this.edited.set(edited);
+    this.edited.update((parts) => [...parts, edited]);
     this.bindApplicantFinancial();
   }
 
