@@ -140,7 +140,7 @@ export default class HajjSubmissionDetailPage implements OnInit {
       sectionOf(true, 'Data Jamaah', 'participant-data'),
     ];
     return sections.map((section) => {
-      const isSaved = this.financing.loading() && this.edited().includes(section.param ?? 'documents');
+      const isSaved = this.isAwaited(section.param ?? 'documents');
       return isSaved && section.state === 'open' ? { ...section, state: 'saved', text: 'Memuat ...' } : section;
     });
   });
@@ -172,6 +172,10 @@ export default class HajjSubmissionDetailPage implements OnInit {
     };
     this.latest$ = this.financing.load().pipe(tap(bindAvailability), share());
     this.run(this.latest$);
+  }
+
+  protected isAwaited(part: SubmissionPart | 'documents'): boolean {
+    return this.financing.loading() && this.edited().includes(part);
   }
 
   protected bindAvailableCity(): void {
