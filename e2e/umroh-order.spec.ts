@@ -99,6 +99,25 @@ test('a family of three books a journey from the fund account, and one of them a
   expect(moneyOf(sandbox, 'ratna')).toEqual([6_500_000, 80_000_000 - 24_500_000]);
 });
 
+test('a refused payment shows what is left, and is not offered again from there', async ({ app, page, sandbox }) => {
+  const { ledger, people, umroh } = sandbox.world;
+  const ratna = people.byUsername('ratna')!;
+  await app.signInAs('ratna');
+  await app.open('umroh-package');
+  await bookJourney(page);
+  for (const [method, from] of [
+    ['rekening dana lender', ratna.investor!.wallet],
+    ['tabungan umroh', umroh.of(ratna)!.plan!.wallet],
+  ] as const) {
+    await page.getByRole('radio', { name: method }).check();
+    ledger.move({ at: sandbox.world.now(), from, to: null, amount: 70_000_000, description: 'Dari ponsel lain' });
+    await button(page, 'bayar').click();
+    await button(page, 'Ya').click();
+    await expect(page.locator('payment-step label', { hasText: method })).toContainText('Saldo Rp 10.000.000');
+    await expect(button(page, 'bayar')).toBeDisabled();
+  }
+});
+
 test('a journey is paid at the price that was seen', async ({ app, page, sandbox }) => {
   await app.signInAs('ratna');
   await app.open('umroh-package');

@@ -46,6 +46,7 @@ it('renews a savings plan from where a failed attempt stopped', async () => {
   await expect(firstValueFrom(umrohService.newFinancialPlanner(form))).rejects.toMatchObject({ code: 422 });
   expect(myStorage.financialPlanner).toBeNull();
   expect(toasts).toEqual(['Coba lagi nanti']);
+  expect(requests.at(-1)).toBe('GET /users/me'); // what was saved is in the fund account now
 
   answers[`POST ${PLAN}`] = create;
   await firstValueFrom(umrohService.newFinancialPlanner(form));

@@ -154,9 +154,12 @@ export class UmrohService {
         check,
       }),
     );
-    return this.writes.send(this.thenRefresh(order.pipe(map((received) => new PackageOrder(received)))), {
-      unseen: 'Pesanan berhasil dibuat',
-    });
+    const followPlan = () => this.followPlan(); // it may pay
+    const placed = order.pipe(
+      map((received) => new PackageOrder(received)),
+      tap({ next: followPlan, error: followPlan }),
+    );
+    return this.writes.send(this.thenRefresh(placed), { unseen: 'Pesanan berhasil dibuat' });
   }
 
   listOrderByCustomer(customerId: number, params: Params, silent = false): Observable<PagedResult<PackageOrder>> {
@@ -222,6 +225,7 @@ export class UmrohService {
       this.replacePlan(form).pipe(
         mergeMap((plan) => this.deposit(plan.wallet_id, deposit)),
         mergeMap(() => this.userService.userMe(true)),
+        tap({ error: () => this.userService.refresh() }),
       ),
       { unseen: 'Setoran berhasil' },
     );
@@ -327,13 +331,19 @@ export class UmrohService {
       const proof = this.paidIn({ customer, wallet: walletId, amount: Number(deposit.amount) });
       return this.writes
         .once(this.api, 'post', path`/wallets/${walletId}/deposit`, deposit, proof)
-        .pipe(tap(() => this.findPlan(customer, { failsAtOnce: true }).subscribe({ error: () => undefined })));
+        .pipe(tap(() => this.followPlan()));
     });
   }
 
-  /** Money has moved: the balance that the whole app shows follows, though the page is left. */
+  private followPlan(): void {
+    const { customer } = this.myStorage;
+    if (customer) this.findPlan(customer.id, { failsAtOnce: true }).subscribe({ error: () => undefined });
+  }
+
+  /** Money has moved, or there was too little: the balance that the whole app shows follows, though the page is left. */
   private thenRefresh<T>(write: Observable<T>): Observable<T> {
-    return write.pipe(tap(() => this.userService.refresh()));
+    const refresh = () => this.userService.refresh();
+    return write.pipe(tap({ next: refresh, error: refresh }));
   }
 
   private statements(walletId: number, params: Params): Observable<PagedResult<StatementRow>> {

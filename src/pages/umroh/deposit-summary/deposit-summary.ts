@@ -31,7 +31,9 @@ import { UmrohService } from '../../../providers/umroh/umroh-service';
     </dl>
     <div class="pair">
       <ion-button color="light" (click)="cancelled.emit()">Batal</ion-button>
-      <ion-button color="secondary" [disabled]="!plan() || !amount()" (click)="onSubmit()">Setor</ion-button>
+      <ion-button color="secondary" [disabled]="!plan() || !amount() || rest() < 0" (click)="onSubmit()"
+        >Setor</ion-button
+      >
     </div>
   `,
   styles: `
