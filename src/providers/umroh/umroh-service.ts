@@ -103,6 +103,11 @@ export class UmrohService {
     );
   }
 
+  /** As `authMe`, and asks only when that isn't known yet. */
+  knownCustomer(): Observable<UmrohCustomer | null> {
+    return this.request(this.heldCustomer(), true);
+  }
+
   /** For pages that can be reached before anything else has asked who the customer is. */
   loadCustomer(): Observable<UmrohCustomer> {
     return this.request(this.registeredCustomer(), true);

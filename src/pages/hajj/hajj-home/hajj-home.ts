@@ -209,7 +209,7 @@ export default class HajjHomePage implements OnInit {
   private load(isSignedIn: boolean): void {
     this.bindHighlights();
     if (!isSignedIn) return;
-    this.customer$ = this.umrohService.authMe(true).pipe(shareReplay(1));
+    this.customer$ = this.umrohService.knownCustomer().pipe(shareReplay(1));
     this.bindSubmissions();
     this.run(this.plan.load());
   }

@@ -56,12 +56,13 @@ export default class HajjSubmissionListPage {
   protected readonly submissions = new FilteredList<ApplicantFinancing, HajjSubmissionStatus>(
     ({ filter, keyword, page }) => {
       const query = { ...(filter && { 'status[]': filter }), keyword, limit: 10, ...(page && { page }) };
-      const customer = page ? of(this.myStorage.customer) : this.umrohService.authMe(true);
-      return customer.pipe(
-        mergeMap((found) =>
-          found ? this.financingService.listApplicantFinancingByUser(found.user_id, query, true) : of(emptyPage),
-        ),
-      );
+      return this.umrohService
+        .knownCustomer()
+        .pipe(
+          mergeMap((found) =>
+            found ? this.financingService.listApplicantFinancingByUser(found.user_id, query, true) : of(emptyPage),
+          ),
+        );
     },
   );
 

@@ -33,14 +33,15 @@ export default class UmrohOrderListPage {
   protected readonly umrohOrder = new FilteredList<PackageOrder, UmrohOrderStatus>(
     ({ filter, keyword, page }) => {
       const status = filter ? { 'status[]': filter } : { status: this.statuses.getValues().map(({ id }) => id) };
-      const customer = page === 1 ? this.umrohService.authMe(true) : of(this.myStorage.customer);
-      return customer.pipe(
-        mergeMap((found) =>
-          found
-            ? this.umrohService.listOrderByCustomer(found.id, { ...status, keyword, limit: 20, page }, true)
-            : of(emptyPage),
-        ),
-      );
+      return this.umrohService
+        .knownCustomer()
+        .pipe(
+          mergeMap((found) =>
+            found
+              ? this.umrohService.listOrderByCustomer(found.id, { ...status, keyword, limit: 20, page }, true)
+              : of(emptyPage),
+          ),
+        );
     },
     { startsWithPage1: true },
   );

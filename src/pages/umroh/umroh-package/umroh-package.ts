@@ -134,7 +134,7 @@ export default class UmrohPackagePage {
 
   private findOrders(): Observable<PackageOrder[]> {
     const query = { status: [UmrohOrderStatus.PROCESSING, UmrohOrderStatus.GOING], limit: 5 };
-    return this.umrohService.authMe(true).pipe(
+    return this.umrohService.knownCustomer().pipe(
       mergeMap((customer) =>
         customer ? this.umrohService.listOrderByCustomer(customer.id, query, true) : of(emptyPage),
       ),
