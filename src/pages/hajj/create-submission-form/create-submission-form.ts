@@ -95,6 +95,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
     const simulation = this.service.getFinancingSimulation(
       { term: term!, down_payment: down_payment! },
       this.hajjFinance()!.id,
+      true,
     );
     return simulation.pipe(map(({ installment }) => Number(installment)));
   });
@@ -119,12 +120,14 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
   protected readonly terms = computed(() =>
     withHeld(this.hajjFinance()?.terms, this.value().term).map((term) => ({ id: term, name: `${term} Bulan` })),
   );
-  readonly cascade = new RegionCascade({
+  protected readonly cascade = new RegionCascade({
     control: (level) => this.form().formGroup.controls[level === 'postal_code' ? 'participant_postal_code' : level],
     editable: () => true,
     product: () => this.hajjFinance(),
     picksProduct: true,
   });
+  /** What is applied for isn't known to the end yet. */
+  readonly isAwaited = computed(() => this.cascade.isChecking() || this.simulation.loading());
 
   constructor() {
     super();
@@ -137,7 +140,7 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
 
   /** A simulation that failed is tried again. Who can't choose the terms yet isn't blamed for them. */
   override onSubmit(): void {
-    if (this.cascade.isChecking()) return;
+    if (this.isAwaited()) return;
     const { down_payment, term, installment } = this.form().formGroup.controls;
     this.asked.set(true);
     if (this.simulation.value() === undefined) this.bindFinancingSimulation();
