@@ -178,7 +178,7 @@ test('nothing is applied for before it is known whether financing is offered in 
   await page.getByRole('checkbox').check();
   await expect(button(page, /Kode Pos/)).toContainText('12870');
   await button(page, 'Simpan').click(); // once it can be tapped
-  await expect(page.getByText('Kelurahan yang dipilih belum tersedia')).toBeVisible();
+  await expect(page.getByText('Kelurahan yang dipilih belum tersedia')).toBeInViewport();
   await expect(button(page, /Kode Pos/)).not.toContainText('12870');
   expect(sandbox.requests('/apply')).toEqual([]);
 });

@@ -13,7 +13,11 @@ import { hintFor } from './region-hint';
     }
     <div class="form-row">
       <ng-content />
-      <hajj-region-field level="postal_code" [cascade]="cascade()" />
+      <hajj-region-field
+        level="postal_code"
+        [cascade]="cascade()"
+        [class.ng-invalid]="!cascade().region('postal_code')"
+      />
     </div>
     @if (hint(); as text) {
       <p class="form-hint text-danger">{{ text }}</p>
