@@ -137,12 +137,14 @@ export class UmrohSavingDetailPage implements OnInit {
 
   /** Opens what hands back a plan once it has changed something. */
   private async change<N extends PageName>(page: N, params?: ParamsOf<N>, options?: ModalOptions): Promise<void> {
+    const { id } = this.financialPlanner();
     const data = await this.modalCtrl.open(page, params, options);
-    if (data) {
+    const plan = this.myStorage.financialPlanner;
+    if (data || (plan && plan.id !== id)) {
       this.loaded.forget();
       this.statements.forget();
       this.bindItems();
-    } else if (!this.myStorage.financialPlanner) {
+    } else if (!plan) {
       this.restart(); // a renewal that broke off has ended the former plan
     }
   }
