@@ -12,8 +12,10 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import {
   type Observable,
   type Subscription,
+  catchError,
   distinctUntilChanged,
   filter,
+  forkJoin,
   map,
   of,
   skip,
@@ -35,6 +37,7 @@ import { OrderService } from '../../../providers/funding/order-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { type RequestFailure, isRefusal } from '../../../providers/network/my-http';
+import { InvestorService } from '../../../providers/people/investor-service';
 import { MasterService } from '../../../providers/reference/master-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 
@@ -60,6 +63,7 @@ const LAST_STEP = 3;
 @Injectable()
 export class Checkout {
   private readonly cartService = inject(CartService);
+  private readonly investorService = inject(InvestorService);
   private readonly masterService = inject(MasterService);
   private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
@@ -199,10 +203,13 @@ export class Checkout {
     this.run(order);
   }
 
-  /** Loads the cart and its cost anew: an order is refused when they aren't as the lender saw them. */
+  /** Loads the cart, its cost and the balance anew: an order is refused when they aren't as the lender saw them. */
   private review(): void {
-    const cart = this.loaded.load().pipe(tap(() => this.step() === LAST_STEP && this.fetchSummary()));
-    this.run(cart);
+    this.forgetSummary(); // nothing is paid until the new one is there
+    const orNothing = catchError(() => of(null));
+    const cart = this.loaded.load().pipe(orNothing);
+    const wallet = this.investorService.walletSummary({ failsAtOnce: true }).pipe(orNothing);
+    this.run(forkJoin([cart, wallet]).pipe(tap(() => this.step() === LAST_STEP && this.fetchSummary())));
   }
 
   private get investorId(): number | undefined {
