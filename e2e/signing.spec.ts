@@ -31,6 +31,29 @@ test('the contracts of orders are signed one by one, and then their list goes', 
   await expect(bell(page)).toBeVisible();
 });
 
+test("a contract just signed isn't offered again while the service is asked what is left", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signInAs('maya');
+  await app.open('order');
+  const waiting = page.getByRole('button', { name: 'Tanda Tangan #' });
+  await expect(waiting).toHaveCount(2);
+  for (const path of ['/users/me', '/investors/*/campaign-contracts/pending']) sandbox.next({ path, delay: 20_000 });
+  await waiting.first().click();
+  await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
+  await expect(waiting).toHaveCount(1);
+  await page.getByRole('button', { name: 'Tutup' }).last().click();
+
+  await page.getByRole('button', { name: /^#/ }).first().click();
+  await expect(inFrame(page, 'Tanda Tangani')).toBeVisible();
+  sandbox.next({ path: '/investors/*/orders/*', delay: 20_000 });
+  await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
+  await expect(page.getByText('Hore, kamu telah menandatangani 1 pembiayaan!')).toBeVisible();
+  await expect(page.getByText('Tanda Tangan Akad Digital')).toHaveCount(0);
+});
+
 test('only the frame itself can say that a document is signed', async ({ app, page, sandbox }) => {
   await app.signInAs('lina');
   await app.open();

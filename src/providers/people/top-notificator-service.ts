@@ -92,6 +92,15 @@ export class TopNotificatorService {
     );
   }
 
+  /** It was signed: nobody is to sign it again while the rest are asked for. */
+  leaveOut(orderItemId: number): void {
+    const left = this.contracts.value.map((contract) => ({
+      ...contract,
+      orders: contract.orders.filter(({ id }) => id !== orderItemId),
+    }));
+    this.publish(left.filter(({ orders }) => orders.length));
+  }
+
   resetCampaignContracts(): void {
     this.publish([]);
   }

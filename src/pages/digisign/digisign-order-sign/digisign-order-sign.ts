@@ -6,6 +6,7 @@ import { OrderService } from '../../../providers/funding/order-service';
 import { SubscriberProvider, runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { DigisignService } from '../../../providers/people/digisign-service';
+import { TopNotificatorService } from '../../../providers/people/top-notificator-service';
 import { UserService } from '../../../providers/people/user-service';
 import { SigningFrameComponent } from '../signing-frame/signing-frame';
 import { LEFT, SIGNED, signingResult } from '../signing-result';
@@ -23,6 +24,7 @@ export default class DigisignOrderSignPage {
   private readonly orderService = inject(OrderService);
   private readonly run = runUntilDestroyed(this);
   private readonly subscriber = inject(SubscriberProvider);
+  private readonly topNotificator = inject(TopNotificatorService);
   private readonly userService = inject(UserService);
   private readonly frame = viewChild.required(SigningFrameComponent);
 
@@ -75,6 +77,7 @@ export default class DigisignOrderSignPage {
       tap({
         next: (answer) => {
           if (!answer) return;
+          this.topNotificator.leaveOut(this.order()!);
           this.dismiss(answer);
           this.userService.userMe(true).subscribe();
         },

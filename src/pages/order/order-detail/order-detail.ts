@@ -94,7 +94,11 @@ export default class OrderDetailPage {
     return this.isUnpaid() && expire_at && current_time ? new Countdown(expire_at, current_time) : null;
   });
   protected readonly timer = timeLeft(this.countdown, hoursAndMinutes);
-  protected readonly unsigned = computed(() => getSignableOrder(this.detail()));
+  /** The contracts signed on this page, which the order may not tell yet. */
+  private readonly signed = signal<readonly number[]>([]);
+  protected readonly unsigned = computed(() =>
+    getSignableOrder(this.detail()).filter(({ id }) => !this.signed().includes(id)),
+  );
   private isSigning = false;
   private watching?: Subscription;
 
@@ -133,6 +137,7 @@ export default class OrderDetailPage {
     } finally {
       this.isSigning = false;
     }
+    this.signed.update((ids) => [...ids, id]);
     this.completed.set(true);
     this.refreshPage(false);
   }
@@ -147,7 +152,7 @@ export default class OrderDetailPage {
 
   private show(order: Order, first: boolean): void {
     this.watch();
-    const [next] = getSignableOrder(order);
+    const [next] = this.unsigned();
     const isPaidFromWallet = order.use_balance && !order.payment;
     if (next && (!first || isPaidFromWallet)) void this.signOrder(next);
     this.checkContracts(order);
