@@ -57,15 +57,35 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(panel).not.toContainText('Rp'); // nothing of the three units before
 });
 
-test('what one reads of a campaign stays in its place when the pictures come late', async ({ app, page, sandbox }) => {
-  sandbox.next({ path: '/campaigns/*/galleries', delay: 1000 });
+test('what one reads of a campaign is there before late pictures, and stays in its place when they come', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.next({ path: '/campaigns/*/galleries', delay: 5000 });
   await app.open();
   await openCampaign(page, sandbox, WAQF);
   const more = page.getByRole('button', { name: 'selengkapnya' });
   await expect(more).toBeVisible();
   const place = await more.evaluate((link: HTMLElement) => link.offsetTop);
-  await expect(page.getByRole('button', { name: 'lainnya' })).toBeVisible();
+  const pictures = page.getByRole('button', { name: 'lainnya' });
+  await expect(pictures).toHaveCount(0);
+  await expect(pictures).toBeVisible();
   expect(await more.evaluate((link: HTMLElement) => link.offsetTop)).toBe(place);
+});
+
+test('a lender whose account has not come yet can fund once it is there', async ({ app, page, sandbox }) => {
+  const { token } = sandbox.signIn('budi');
+  await app.store({ token });
+  sandbox.next({ path: '/users/me', status: 500, times: 2 });
+  await app.open();
+  await openCampaign(page, sandbox, FINANCING);
+  await button(page, 'Tambah unit').click();
+  await button(page, 'Danai').click();
+  await button(page, 'Coba Lagi').click();
+  await expect(page.locator('funding-footer')).toContainText('2 unit dipilih');
+  await button(page, 'Danai').click();
+  await expect(page.getByRole('heading', { name: 'Ringkasan Pendanaan' })).toBeVisible();
 });
 
 test("who gives without a name isn't named, and no way out of the notice adds the units again", async ({

@@ -1,5 +1,5 @@
 import { SlicePipe } from '@angular/common';
-import { Component, OnInit, inject, input, linkedSignal } from '@angular/core';
+import { Component, OnInit, inject, input, linkedSignal, signal } from '@angular/core';
 import { takeUntilDestroyed, toSignal } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
@@ -8,7 +8,7 @@ import cart from 'icons/cart.svg';
 import documentText from 'icons/document-text.svg';
 import shareSocial from 'icons/share-social.svg';
 import videocam from 'icons/videocam.svg';
-import { map } from 'rxjs';
+import { delay, map, tap } from 'rxjs';
 import { BrowserLinkDirective } from '../../../components/directives/browser-link-directive';
 import { StripHtmlPipe } from '../../../components/pipes/strip-html-pipe';
 import { TranslatePipe } from '../../../components/pipes/translate-pipe';
@@ -45,6 +45,8 @@ import { CampaignTermsComponent } from './campaign-terms/campaign-terms';
 /** Pictures and funders that the page shows, and news and comments. */
 const STRIP = 10;
 const PREVIEW = 2;
+/** How long what can be read waits for what stands above it. */
+const PATIENCE = 1000;
 
 @Component({
   selector: 'page-catalog-detail',
@@ -102,11 +104,12 @@ export default class CatalogDetailPage implements OnInit {
   );
   /** Whether the lender has funded the campaign. */
   protected readonly check = new LoadedRecord(() => this.campaignService.canReview(this.campaign()!));
-  /** The campaign once its funders and pictures can't push down any more what lies below them. */
+  private readonly isLate = signal(false);
+  /** The campaign once its funders and pictures can't push down any more what lies below them, or are late. */
   protected readonly settled = linkedSignal<Campaign | undefined, Campaign | undefined>({
     source: this.detail,
     computation: (campaign, before) => {
-      const isMoving = [this.check, this.gallery, this.investor].some((part) => part.loading());
+      const isMoving = !this.isLate() && [this.check, this.gallery, this.investor].some((part) => part.loading());
       return before?.value || !isMoving ? campaign : undefined;
     },
   });
@@ -124,7 +127,12 @@ export default class CatalogDetailPage implements OnInit {
 
   /** Each part shows as soon as its own answer is there; one that fails leaves the others alone. */
   protected bindDetail(): void {
-    this.run(this.record.load());
+    this.run(
+      this.record.load().pipe(
+        delay(PATIENCE),
+        tap(() => this.isLate.set(true)),
+      ),
+    );
     for (const list of [this.gallery, this.investor, this.activity, this.review]) this.run(list.load());
     if (this.myStorage.token) this.run(this.check.load());
     else this.check.forget();
