@@ -147,7 +147,9 @@ export default class UmrohPackageDetailPage {
         header: 'Paket Umroh',
         title: 'melakukan pemesanan paket umroh',
       });
-    } else if (this.myStorage.user?.investor?.wallet?.wallet_bank_account) {
+    } else if (!this.myStorage.user) {
+      void this.navCtrl.push(Page.BeforeLogin); // loads the account, and comes back
+    } else if (this.myStorage.user.investor?.wallet?.wallet_bank_account) {
       void this.navCtrl.push(Page.Umroh.UmrohOrderModal, { package: detail });
     } else {
       void this.modalCtrl.open(Page.Umroh.UmrohDontHaveWalletModal);

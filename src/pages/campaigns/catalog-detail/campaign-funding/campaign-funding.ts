@@ -93,6 +93,8 @@ export class CampaignFundingComponent {
     const lender = user?.investor;
     if (!token) {
       void this.navCtrl.swap(Page.BeforeLogin, { payload, full: true });
+    } else if (!user) {
+      void this.navCtrl.push(Page.BeforeLogin); // loads the account, and comes back
     } else if (!lender?.id) {
       this.notificator.showToast({ message: 'Akun kamu belum terdaftar sebagai pendana', cssClass: 'toast-error' });
     } else if (payload.campaignable_type === CampaignableType.WAQF) {
