@@ -28,6 +28,8 @@ export class SigningFrameComponent implements OnDestroy {
   protected readonly state = signal<'loading' | 'failed' | 'shown'>('loading');
   /** Browsers don't tell that a frame failed: whoever has to load it again may leave. */
   protected readonly reloaded = signal(false);
+  /** Until then the frame has only loaded its own empty page. */
+  protected isAddressed = false;
 
   constructor() {
     addIcons({ close, informationCircle, refresh });
@@ -41,6 +43,7 @@ export class SigningFrameComponent implements OnDestroy {
   /** Without an address there is nothing to sign. */
   show(address: string | null): void {
     this.state.set(address ? 'loading' : 'failed');
+    this.isAddressed = !!address;
     // not by its `src`: that would make an entry in the history, and the back button would only go back in the frame
     if (address) this.frame().nativeElement.contentWindow!.location.replace(address);
   }
