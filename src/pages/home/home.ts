@@ -98,6 +98,7 @@ export class HomePage implements OnInit {
     this.bindPaylater();
     this.bindSignOut();
     this.bindReturn();
+    this.run(this.campaignService.funded$.pipe(tap(() => this.myLoading.spare(() => this.bindCampaigns()))));
   }
 
   protected changeScrolled({ detail }: ScrollCustomEvent): void {
@@ -159,15 +160,19 @@ export class HomePage implements OnInit {
 
   /** Each part comes by itself, and without the others where those fail. */
   protected bindItems(): void {
-    const signedIn = !!this.myStorage.token;
-    const parts: LoadedRecord<unknown>[] = [this.summary, this.highlights, this.today, this.trending, this.banners];
-    if (signedIn || isAndroid) parts.push(this.waqf);
-    if (!this.tkb.value()) parts.push(this.tkb);
-    for (const part of parts) this.run(part.load());
+    this.bindCampaigns();
+    this.run(this.banners.load());
+    if (!this.tkb.value()) this.run(this.tkb.load());
     this.loadedOn = new Date().toDateString();
-    if (!signedIn) return;
+    if (!this.myStorage.token) return;
     this.run(this.user.load());
     this.run(this.balance.load());
+  }
+
+  private bindCampaigns(): void {
+    const parts: LoadedRecord<unknown>[] = [this.summary, this.highlights, this.today, this.trending];
+    if (this.myStorage.token || isAndroid) parts.push(this.waqf);
+    for (const part of parts) this.run(part.load());
   }
 
   private listLastFunded(kind: CampaignKind): Observable<RatedCampaignList> {

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, tap } from 'rxjs';
+import { type Observable, Subject, catchError, map, tap } from 'rxjs';
 import { toDocument } from '../../models/base/model-mapping';
 import { type PagedResult, toPaginated } from '../../models/base/pagination';
 import { Campaign } from '../../models/campaigns/campaign';
@@ -52,6 +52,9 @@ export class CampaignService {
   private readonly myStorage = inject(MyStorage);
   private readonly notificator = inject(MyNotification);
   private readonly writes = inject(Writes);
+
+  /** The user's order has taken units: lists that stay open load anew. */
+  readonly funded$ = new Subject<void>();
 
   listLastFunded(params: CampaignCriteria): Observable<RatedCampaignList> {
     const campaigns = this.api.get<object[]>('/campaigns/last-funded', toQuery(params));

@@ -24,6 +24,7 @@ import {
   CampaignService,
   type PagedCampaignList,
 } from '../../../providers/campaigns/campaign-service';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import { TranslateProvider } from '../../../providers/feedback/translate-provider';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { PagedList } from '../../../providers/lists/paged-list';
@@ -65,6 +66,7 @@ const LIMIT = 10;
 export default class DiscoverPage implements OnInit {
   private readonly campaignService = inject(CampaignService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly navCtrl = inject(NavController);
   private readonly run = runUntilDestroyed(this);
@@ -123,6 +125,11 @@ export default class DiscoverPage implements OnInit {
       this.showKind(type ?? '');
     }
     this.loadPortfolios();
+    const follow = () => {
+      this.bindCatalogs();
+      this.run(this.summary.load());
+    };
+    this.run(this.campaignService.funded$.pipe(tap(() => this.myLoading.spare(follow))));
   }
 
   ionViewWillEnter(): void {
