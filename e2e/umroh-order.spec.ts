@@ -156,3 +156,15 @@ test('orders are found by status and word, and each can be looked at', async ({ 
   await expect(page.getByRole('searchbox')).toHaveValue('awal');
   await expect(order).toBeVisible();
 });
+
+test('a lender whose account has not come yet can order once it is there', async ({ app, page, sandbox }) => {
+  const { token } = sandbox.signIn('ratna');
+  await app.store({ token });
+  sandbox.next({ path: '/users/me', status: 500 });
+  await app.open('umroh-package');
+  await page.getByRole('button', { name: 'Umroh Hemat Awal Musim' }).click();
+  await button(page, 'Pesan').click();
+  await button(page, 'Coba Lagi').click();
+  await button(page, 'Pesan').click();
+  await expect(page.getByText('Pilihan Kamar')).toBeVisible();
+});
