@@ -135,6 +135,25 @@ test('a journey is paid at the price that was seen', async ({ app, page, sandbox
   expect(moneyOf(sandbox, 'ratna')).toEqual([52_500_000, 80_000_000]);
 });
 
+test('after an order the way back still slides back', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    const { animate } = Element.prototype;
+    Element.prototype.animate = function (frames, options) {
+      const end = Array.isArray(frames) ? frames.at(-1)?.['transform'] : undefined;
+      if (end) this.setAttribute('slides-to', String(end));
+      return animate.call(this, frames, options);
+    };
+  });
+  await app.signInAs('ratna');
+  await app.open('umroh-package');
+  await bookJourney(page);
+  await pay(page);
+  const order = await page.locator('app-umroh-order-detail-page').elementHandle();
+  await page.goBack();
+  await page.waitForURL('/#/umroh-order-list');
+  expect(await order!.getAttribute('slides-to')).toBe('translateX(100%)');
+});
+
 test('orders are found by status and word, and each can be looked at', async ({ app, page, sandbox }) => {
   await app.signInAs('siti');
   await app.open('umroh-order-list');

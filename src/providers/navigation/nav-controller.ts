@@ -18,7 +18,10 @@ export const IN_TAB = new InjectionToken<boolean>('IN_TAB');
 /** Told to each page when it comes, so that its bar stays as it is while the page slides out or lies beneath others. */
 export const CAN_LEAVE = new InjectionToken<boolean>('CAN_LEAVE');
 
-/** A page is drawn when it comes: waiting for each part of it would take a frame more. */
+/**
+ * A page is drawn when it comes: waiting for each part of it would take a frame more. Ionic writes into the options that
+ * it gets, the way of the turn too: hand it a copy.
+ */
 const DRAWN = { deepWait: false };
 
 /** Finds the controller of an `ion-nav`. */
@@ -123,7 +126,7 @@ export class NavController {
     return this.next(async () => {
       if (!this.canGoBack()) return false;
       this.pages.update((pages) => pages.slice(0, 1));
-      return this.nav.popToRoot(options);
+      return this.nav.popToRoot({ ...options });
     });
   }
 
@@ -167,7 +170,7 @@ export class NavController {
       const beneath = names.length - 1;
       await this.nav.insertPages(start, views.slice(0, beneath));
       this.pages.set([...former.toSpliced(start, 0, ...names.slice(0, beneath)), names[beneath]!]);
-      await this.nav.push(views[beneath]!.component, views[beneath]!.componentProps, DRAWN);
+      await this.nav.push(views[beneath]!.component, views[beneath]!.componentProps, { ...DRAWN });
       this.pages.set([...former.slice(0, start), ...names]);
       return this.nav.removeIndex(start + beneath, former.length - start);
     });
@@ -239,7 +242,7 @@ export class NavController {
   private async replace(steps: Step[], options?: Animated): Promise<boolean> {
     const { names, views } = await this.fetch(steps);
     this.pages.set(names);
-    return this.nav.setPages(views, options);
+    return this.nav.setPages(views, { ...options });
   }
 
   private async fetch(steps: Step[]): Promise<{ names: PageName[]; views: View[] }> {
