@@ -114,3 +114,15 @@ test('who is signed in, but whose account did not load, has it loaded again', as
   await tab.getByRole('button', { name: 'Coba Lagi' }).click();
   await expect(tab.getByText('Siti Rahmawati')).toBeVisible();
 });
+
+test('whose account never loads can sign in with another one', async ({ app, page, sandbox }) => {
+  await app.store({ ...sandbox.signIn('siti'), user: null });
+  sandbox.next({ path: '/users/me', status: 500, times: Infinity });
+  await app.open('portfolio');
+  await button(page, 'Masuk dengan akun lain').click();
+  await button(page, 'Masuk atau daftar dengan email').click();
+  sandbox.traffic.clear();
+  await signIn(page, 'budi');
+  await page.getByRole('tab', { name: 'Akun' }).click();
+  await expect(page.locator('page-account').getByText('Budi Santoso')).toBeVisible();
+});

@@ -98,6 +98,11 @@ export default class BeforeLoginPage implements OnInit {
     this.run(this.account.load());
   }
 
+  /** An account that never loads would let nobody in, nor out. */
+  protected logout(): void {
+    this.authService.logout();
+  }
+
   protected loginSocial(provider: SocialProvider): void {
     if (this.isBack) this.askedAnew.next();
     if (this.isSigningIn()) return; // a double tap would ask the provider twice
