@@ -99,6 +99,28 @@ for (const [name, who, at, covered] of [
   });
 }
 
+test('who reads a contract when the session ends is back in the checkout, which wants it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const contract = page.locator('contract-step').getByRole('button', { name: /^#/ }).first();
+  await app.signInAs('siti');
+  await app.open();
+  await button(page, /^Keranjang/).click();
+  await button(page, 'Lanjutkan').click();
+  await contract.click();
+  await expect(button(page, 'Setuju dan Lanjutkan')).toBeEnabled();
+  endSession(sandbox);
+  await ask(page);
+  await button(page, 'Masuk atau daftar dengan email').click();
+  sandbox.traffic.clear();
+  await signIn(page, 'siti');
+  await contract.click();
+  await button(page, 'Setuju dan Lanjutkan').click();
+  await expect(contract).toHaveAccessibleDescription('Sudah disetujui');
+});
+
 test('who is signed in, but whose account did not load, has it loaded again', async ({ app, page, sandbox }) => {
   await app.open('account');
   await button(page, 'Masuk atau daftar dengan email').click();

@@ -4,6 +4,7 @@ import { MyNotification } from '../feedback/my-notification';
 import { MyStorage } from '../storage/my-storage';
 import { ModalRegistry } from './modal-registry';
 import { type NavController, allStacks } from './nav-controller';
+import { Page } from './page';
 import { PageLoader } from './page-loader';
 import { RootNav } from './root-nav';
 
@@ -32,7 +33,8 @@ export class SessionEnd {
     const stacks = allStacks();
     const [pages, modals] = [stacks.filter(({ inModal }) => !inModal), stacks.filter(({ inModal }) => inModal)];
     const inSight = pages.some((stack) => stack.isInSight && this.isShut(stack));
-    const modal = modals.findLast((stack) => this.isShut(stack));
+    // a contract is agreed to for the checkout beneath it, and alone for nothing
+    const modal = modals.findLast((stack) => this.isShut(stack) && stack.pages().at(-1) !== Page.TC.Invest);
     if (inSight) return this.modalCtrl.uncover(() => this.clear(pages));
     await this.clear(pages);
     if (!modal) return this.tell();
