@@ -33,9 +33,11 @@ export class FurtherPagesComponent {
   readonly list = input.required<PagedList<unknown>>();
 
   constructor() {
-    // Watched anew after each page, which may not reach far enough. After a failure it asks again when the end comes back into sight.
+    // Watched anew after each page, which may not reach far enough, and after a refresh, during which nothing follows.
+    // After a failure it asks again when the end comes back into sight.
     effect((onCleanup) => {
       this.list().items();
+      this.list().loading();
       const observer = new IntersectionObserver((entries) => {
         if (entries.some(({ isIntersecting }) => isIntersecting)) this.more();
       });

@@ -216,7 +216,9 @@ export default class DiscoverPage implements OnInit {
     this.bindCatalogs();
   }
 
+  /** Also what is chosen once more is read from its top. */
   protected bindCatalogs(page?: number): void {
+    this.campaign.forget();
     this.run(this.campaign.load(page));
   }
 
