@@ -16,11 +16,11 @@ import { QiranaTabIndicatorComponent } from '../tab/tab-indicator';
     }
     @if (tabs(); as options) {
       <div class="tabs" #strip>
-        <qirana-tab-indicator class="primary" [active]="list().filter() === undefined" (clicked)="list().choose()">
+        <qirana-tab-indicator class="primary" [active]="list().filter() === undefined" (clicked)="choose()">
           Semua
         </qirana-tab-indicator>
         @for (tab of options; track tab.id) {
-          <qirana-tab-indicator class="primary" [active]="list().filter() === tab.id" (clicked)="list().choose(tab.id)">
+          <qirana-tab-indicator class="primary" [active]="list().filter() === tab.id" (clicked)="choose(tab.id)">
             {{ tab.text }}
           </qirana-tab-indicator>
         }
@@ -62,5 +62,11 @@ export class ListFilterComponent {
       const left = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
       strip.scrollTo({ left, behavior: isStill ? 'instant' : 'smooth' });
     });
+  }
+
+  /** Also the tab in sight is read from its top, once it is tapped. */
+  protected choose(tab?: unknown): void {
+    this.list().forget();
+    this.list().choose(tab);
   }
 }

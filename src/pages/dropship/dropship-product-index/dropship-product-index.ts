@@ -130,6 +130,7 @@ export default class QiranaDropshipProductIndexPage implements OnInit {
 
   private change(query: ProductQuery): void {
     this.localQueries.update((held) => ({ ...held, ...query }));
+    this.products.forget();
     this.products.choose();
   }
 }
