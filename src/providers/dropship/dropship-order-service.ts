@@ -189,9 +189,10 @@ export class DropshipOrderService {
     return this.fetchOrder(owner, order).pipe(this.store.keep('order', (found) => ({ order: found })));
   }
 
-  getOrderSummary({ type, id }: Owner): Observable<DropshipOrderSummary> {
+  /** Nothing for who has never ordered. */
+  getOrderSummary({ type, id }: Owner): Observable<DropshipOrderSummary | null> {
     return this.api
-      .get<DropshipOrderSummary>(path`${type}/${id}/summaries`)
+      .raw<DropshipOrderSummary | null>('get', path`${type}/${id}/summaries`)
       .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
   }
 

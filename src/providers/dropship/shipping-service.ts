@@ -29,8 +29,9 @@ export class ShippingService {
     return this.api.get(path`couriers/${courierId}/shipping-costs`, params).pipe(map(toModelArray(ShippingCost)));
   }
 
+  /** An empty one while the parcel has no history. */
   getShippingWaybill(shippingId: Id): Observable<Waybill> {
-    return this.api.get(path`shippings/${shippingId}/tracking`).pipe(map(toModel(Waybill)));
+    return this.api.raw('get', path`shippings/${shippingId}/tracking`).pipe(map(toModel(Waybill)));
   }
 
   /** The goods that one stockist sent for an order have arrived, which can't be taken back. */

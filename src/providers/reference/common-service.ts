@@ -100,10 +100,10 @@ export class CommonService {
   readonly fetchCities = this.cities.fetch;
   readonly listCities = this.cities.list;
 
-  /** Gives false when this version of the app is no longer supported. */
+  /** Gives false when this version of the app is no longer supported, often nothing when it is. */
   checkMinimumApiVersion(version: string): Observable<unknown> {
     return this.api
-      .get('/minimum_version', { version })
+      .raw('get', '/minimum_version', { version })
       .pipe(catchError(this.notificator.errorHandlerToast({ field: 'message' })));
   }
 

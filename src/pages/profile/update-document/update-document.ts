@@ -29,7 +29,10 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
 
   protected readonly investor = computed(() => this.user()?.investor);
   protected readonly fixed = computed(() => isIdentityFixed(this.investor()));
-  protected readonly taxRequired = computed(() => needsTaxNumber(this.record.value() ?? this.investor()));
+  /** Nothing is demanded for a record that the service doesn't give. */
+  protected readonly taxRequired = computed(
+    () => !this.record.failed() && needsTaxNumber(this.record.value() ?? this.investor()),
+  );
   protected readonly files = computed(() => ({
     identity: this.file('identity', this.investor()?.identity_file_filled),
     tax: this.file('tax', this.investor()?.tax_file_filled),
