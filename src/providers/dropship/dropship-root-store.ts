@@ -74,7 +74,7 @@ export class DropshipRootStore extends Store<DropshipRootState> {
         return answers.pipe(
           tap((answer) => {
             const fields = fieldsOf(answer);
-            if (isNewest(Object.keys(fields).join())) this.write(slice, fields);
+            if (isNewest([slice, ...Object.keys(fields)].join())) this.write(slice, fields);
           }),
         );
       });
