@@ -1,5 +1,7 @@
-import { signal } from '@angular/core';
+import { inject, signal } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import type { Observable } from 'rxjs';
+import { MyStorage } from '../storage/my-storage';
 import { PagePart, type PagePartOptions } from './page-part';
 
 export interface LoadedRecordOptions extends PagePartOptions {
@@ -20,6 +22,12 @@ export class LoadedRecord<T> extends PagePart {
     protected override readonly options: LoadedRecordOptions = {},
   ) {
     super(options);
+    // What failed for one person isn't said to the next; the page itself may stay.
+    if (options.held) {
+      inject(MyStorage)
+        .userGone$.pipe(takeUntilDestroyed())
+        .subscribe(() => this.forget());
+    }
   }
 
   load(): Observable<T> {
