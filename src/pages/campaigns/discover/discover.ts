@@ -94,6 +94,11 @@ export default class DiscoverPage implements OnInit {
   protected readonly account = new LoadedRecord(() => this.userService.findMe(true), {
     held: () => this.wallet()?.balance.amount,
   });
+  /** Other tabs show it. */
+  private readonly portfolios = new LoadedRecord(
+    () => this.walletService.summaryPortfoliosByInvestor(this.userService.user.investor!),
+    { held: () => true },
+  );
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {
@@ -114,6 +119,7 @@ export default class DiscoverPage implements OnInit {
   private summed: [CampaignableType | null, CampaignStatus[]] = [null, []];
   /** A tab gets its parameters from the page that switched to it. */
   private readonly tabParams = toSignal(this.tabNavigation.params$);
+  private isInSight = false;
 
   ngOnInit(): void {
     const type = this.type();
@@ -126,13 +132,20 @@ export default class DiscoverPage implements OnInit {
     }
     this.loadPortfolios();
     const follow = () => {
-      this.bindCatalogs();
+      this.run(this.campaign.load());
       this.run(this.summary.load());
     };
     this.run(this.campaignService.funded$.pipe(tap(() => this.myLoading.spare(follow))));
+    // The cart lies over this page when it leads here.
+    this.run(this.tabNavigation.params$.pipe(tap(() => this.isInSight && this.followTabParams())));
   }
 
   ionViewWillEnter(): void {
+    this.isInSight = true;
+    this.followTabParams();
+  }
+
+  private followTabParams(): void {
     const params = this.tabParams();
     if (!params) return;
     this.criteria.update((criteria) => (params.partner ? withPartner(criteria, params.partner) : []));
@@ -141,6 +154,7 @@ export default class DiscoverPage implements OnInit {
   }
 
   ionViewDidLeave(): void {
+    this.isInSight = false;
     this.tabNavigation.setParams(null);
   }
 
@@ -184,7 +198,7 @@ export default class DiscoverPage implements OnInit {
 
   private loadPortfolios(): void {
     const { token, user } = this.myStorage;
-    if (token && user?.investor) this.run(this.walletService.summaryPortfoliosByInvestor(user.investor));
+    if (token && user?.investor) this.run(this.portfolios.load());
   }
 
   private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {
