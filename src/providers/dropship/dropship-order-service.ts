@@ -10,6 +10,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { Page } from '../navigation/page';
 import type { ApiOptions } from '../network/api';
 import { DropshipApi } from '../network/dropship-api';
+import type { RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { RequestUtils } from '../network/request-utils';
 import { Writes } from '../network/writes';
@@ -186,7 +187,11 @@ export class DropshipOrderService {
   }
 
   getOrder(owner: Owner, order: Id): Observable<DropshipOrder> {
-    return this.fetchOrder(owner, order).pipe(this.store.keep('order', (found) => ({ order: found })));
+    const drop = ({ code }: RequestFailure) => code === 404 && this.store.write('order', { order: null });
+    return this.fetchOrder(owner, order).pipe(
+      this.store.keep('order', (found) => ({ order: found })),
+      tap({ error: drop }), // it is gone, or another account's
+    );
   }
 
   /** Nothing for who has never ordered. */

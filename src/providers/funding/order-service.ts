@@ -71,12 +71,13 @@ export class OrderService {
     return this.request(orders.pipe(map(toPaginated(Order))));
   }
 
-  getOrder(investorId: number, orderId: number): Observable<Order> {
-    const order = this.api.get<object>(path`/investors/${investorId}/orders/${orderId}`);
+  /** Null for one that is gone. */
+  getOrder(investorId: number, orderId: number): Observable<Order | null> {
+    const address = path`/investors/${investorId}/orders/${orderId}`;
     return this.request(
-      order.pipe(
-        map((received) => new Order(received)),
-        tap((loaded) => this.loaded.next(loaded)),
+      this.api.get<object | null>(address, {}, { optional: true }).pipe(
+        map((received) => received && new Order(received)),
+        tap((loaded) => loaded && this.loaded.next(loaded)),
       ),
     );
   }

@@ -173,9 +173,10 @@ export class UmrohService {
     return this.request(orders.pipe(map(toPaginated(PackageOrder))), silent);
   }
 
-  findOrder({ id }: ById): Observable<PackageOrder> {
-    const order = this.api.get<object>(path`/orders/${id}`);
-    return this.request(order.pipe(map((received) => new PackageOrder(received))));
+  /** Null for one that is gone. */
+  findOrder({ id }: ById): Observable<PackageOrder | null> {
+    const order = this.api.get<object | null>(path`/orders/${id}`, {}, { optional: true });
+    return this.request(order.pipe(map((received) => received && new PackageOrder(received))));
   }
 
   getPaymentMethod(silent = false): Observable<UmrohPaymentMethod[]> {

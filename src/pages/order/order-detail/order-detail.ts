@@ -150,8 +150,9 @@ export default class OrderDetailPage {
     this.notificator.showToast({ message: 'Copied to clipboard', duration: 2000 });
   }
 
-  private show(order: Order, first: boolean): void {
+  private show(order: Order | null, first: boolean): void {
     this.watch();
+    if (!order) return;
     const [next] = this.unsigned();
     const isPaidFromWallet = order.use_balance && !order.payment;
     if (next && (!first || isPaidFromWallet)) void this.signOrder(next);
@@ -174,7 +175,7 @@ export default class OrderDetailPage {
 }
 
 /** The items of a paid order whose contracts wait for the lender. */
-function getSignableOrder(order?: Order): CampaignContract[] {
+function getSignableOrder(order?: Order | null): CampaignContract[] {
   if (order?.status !== OrderStatus.PAID) return [];
   return order.orders.filter(
     (item) => item.signature_required && item.digisign_signature_status !== DigisignSignatureStatus.SIGNED,
