@@ -80,7 +80,11 @@ for (const username of ['siti', undefined]) {
       if (found.length) barriers[segment] = found;
     }
     expect(barriers).toEqual({});
-    const wrong = sandbox.requests().filter(({ path, status }) => status === 404 || /undefined|null|NaN/.test(path));
+    // a guest is refused what a page about somebody asks for: the guest wall has to take its place
+    const refused = username ? [404] : [404, 401];
+    const wrong = sandbox
+      .requests()
+      .filter(({ path, status }) => refused.includes(status) || /undefined|null|NaN/.test(path));
     expect(wrong).toEqual([]);
   });
 }
