@@ -55,7 +55,7 @@ test('a campaign is found, funded and paid by ear', async ({ app, context, page 
   await reader.press('button', 'Tersedia Didanai');
   await reader.hears('heading', 'Discover');
   await reader.press('button', 'Tanam Kentang');
-  await reader.hears('heading', '#P1001');
+  await reader.hears('heading', 'Tanam Kentang Dieng Musim Kedua');
   await reader.press('button', 'Tambah unit');
   await expect(page.getByRole('status').last()).toHaveText('2 unit dipilih, dari 247 tersisa Rp1.000.000');
   await reader.press('button', 'Danai');

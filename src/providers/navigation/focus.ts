@@ -20,7 +20,7 @@ export function markExit(page?: Element): void {
 
 /**
  * What had the focus is gone with its page, dialog or step: readers would say nothing, and keys begin anew at the top.
- * It goes to what led away from the page when one comes back, else to the page's title.
+ * It goes to what led away from the page when one comes back, else to the dialog that lies over it, or to its title.
  */
 export function guideFocus(page: Element): void {
   const isLost = () => document.activeElement!.contains(page) || !document.activeElement!.checkVisibility();
@@ -28,7 +28,8 @@ export function guideFocus(page: Element): void {
   exits.get(page)?.focus({ preventScroll: true });
   exits.delete(page);
   if (!isLost()) return;
-  const place = titleOf(page) ?? (page as HTMLElement);
+  const dialogs = [...page.querySelectorAll<HTMLElement>('[aria-modal]')].filter((dialog) => dialog.checkVisibility());
+  const place = dialogs.at(-1) ?? titleOf(page) ?? (page as HTMLElement);
   place.tabIndex = -1;
   place.focus({ preventScroll: true });
 }

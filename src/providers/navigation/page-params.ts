@@ -178,7 +178,7 @@ export interface PageParams {
   'hajj-addressing.postal-code-search-modal': { village?: Id | null };
   'hajj-addressing.financing-city-search-modal': { hajjFinance?: Pick<HajjFinancingProduct, 'id'> };
   'dropship.product.index': { title?: string; queries?: ProductQuery };
-  'dropship.product.detail': { product?: Id };
+  'dropship.product.detail': { product?: Id; title?: string };
   'dropship.product.modal.filter': ProductFilter;
   'dropship.product.modal.detail': { product?: DropshipProduct };
   'dropship.product.modal.gallery-slide': { galleries?: DropshipProductGallery[]; index?: number; image?: string };

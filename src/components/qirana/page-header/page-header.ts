@@ -26,7 +26,11 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
         @if (exit() === 'start') {
           <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
         }
-        <ion-title [attr.role]="title() ? 'heading' : null" aria-level="1">
+        <ion-title
+          [attr.role]="title() || spoken() ? 'heading' : null"
+          [attr.aria-label]="spoken() || null"
+          aria-level="1"
+        >
           @if (logo()) {
             <img [src]="'assets/images/logo/' + logoFile() + '.png'" alt="Qirana" height="30" />
           } @else {
@@ -63,6 +67,8 @@ export class PageHeaderComponent {
   private readonly navCtrl = inject(NavController);
 
   readonly title = input<string | undefined>('');
+  /** What readers hear as the title, where the one in sight comes with its record or is only a number. */
+  readonly spoken = input<string>();
   /** In place of a title. */
   readonly logo = input<boolean | 'qirana-paylater'>(false);
   /** The bar lies clear on the page's head until the page has scrolled more than so many pixels. */

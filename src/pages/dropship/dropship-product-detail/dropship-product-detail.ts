@@ -59,6 +59,8 @@ export default class QiranaDropshipProductDetailPage {
 
   /** The id. */
   readonly product = input<number | string>();
+  /** Read to those who can't see until the product has come. */
+  readonly title = input<string>();
 
   protected readonly page = Page;
   protected readonly record = new LoadedRecord(() => this.productService.getProduct(this.product()!));
@@ -102,7 +104,7 @@ export default class QiranaDropshipProductDetailPage {
     void this.navCtrl.push(Page.Dropship.Review.Index, { product: this.product$ });
   }
 
-  protected handleProductClicked({ id }: DropshipProduct): void {
-    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id });
+  protected handleProductClicked({ id, title }: DropshipProduct): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id, title });
   }
 }

@@ -94,8 +94,8 @@ export default class QiranaDropshipProductIndexPage implements OnInit {
     this.run(this.products.follow());
   }
 
-  protected handleProductClicked({ id }: DropshipProduct): void {
-    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id });
+  protected handleProductClicked({ id, title }: DropshipProduct): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id, title });
   }
 
   private bindQueries(): void {

@@ -116,8 +116,8 @@ export default class QiranaDropshipPage {
     this.handleProductsClicked(undefined, { category: id });
   }
 
-  protected handleProductClicked({ id }: DropshipProduct): void {
-    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id });
+  protected handleProductClicked({ id, title }: DropshipProduct): void {
+    void this.navCtrl.push(Page.Dropship.Product.Detail, { product: id, title });
   }
 
   protected handleMoreCategoryClicked(): void {

@@ -76,7 +76,7 @@ export default class UmrohPackageDetailPage {
   private readonly content = viewChild.required(IonContent);
   private readonly sections = viewChildren<ElementRef<HTMLElement>>('section');
 
-  /** Only its id is read: the page shows what it loads itself. */
+  /** Its id is read, and its title to those who can't see: the page shows what it loads itself. */
   readonly umrohPackage = input<UmrohPackage>();
 
   protected readonly tabs = ['summary', 'facility', 'aircraft', 'hotel', 'itinerary', 'term'].map(
