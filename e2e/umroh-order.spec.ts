@@ -151,7 +151,7 @@ test('after an order the way back still slides back', async ({ app, page }) => {
   const order = await page.locator('app-umroh-order-detail-page').elementHandle();
   await page.goBack();
   await page.waitForURL('/#/umroh-order-list');
-  expect(await order!.getAttribute('slides-to')).toBe('translateX(100%)');
+  expect(await order.getAttribute('slides-to')).toBe('translateX(100%)');
 });
 
 test('orders are found by status and word, and each can be looked at', async ({ app, page, sandbox }) => {
