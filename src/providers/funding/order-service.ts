@@ -9,7 +9,7 @@ import { CampaignService } from '../campaigns/campaign-service';
 import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
-import { Api, type ApiOptions } from '../network/api';
+import { Api, type ApiOptions, orGone } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
 import { added, idsOf } from '../network/proof';
@@ -73,11 +73,12 @@ export class OrderService {
 
   /** Null for one that is gone. */
   getOrder(investorId: number, orderId: number): Observable<Order | null> {
-    const address = path`/investors/${investorId}/orders/${orderId}`;
+    const order = this.api.get<object>(path`/investors/${investorId}/orders/${orderId}`);
     return this.request(
-      this.api.get<object | null>(address, {}, { optional: true }).pipe(
-        map((received) => received && new Order(received)),
-        tap((loaded) => loaded && this.loaded.next(loaded)),
+      order.pipe(
+        map((received) => new Order(received)),
+        tap((loaded) => this.loaded.next(loaded)),
+        orGone,
       ),
     );
   }

@@ -229,11 +229,15 @@ export class Api {
   }
 }
 
+/** For a record that may be gone meanwhile: null is given for it then. */
+export const orGone = <T>(record: Observable<T>): Observable<T | null> =>
+  record.pipe(catchError((failure: RequestFailure) => (failure.code === 404 ? of(null) : throwError(() => failure))));
+
 const orNone = <T>(record: Observable<T | null>): Observable<T> =>
   record.pipe(
-    map((found) => (found ?? null) as T),
-    catchError((failure: RequestFailure) => (failure.code === 404 ? of(null as T) : throwError(() => failure))),
-  );
+    map((found) => found ?? null),
+    orGone,
+  ) as Observable<T>;
 
 let forms = 0;
 

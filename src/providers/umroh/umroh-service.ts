@@ -13,7 +13,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { type Group, groupRows } from '../lists/groups';
 import { Page } from '../navigation/page';
-import type { ApiOptions } from '../network/api';
+import { type ApiOptions, orGone } from '../network/api';
 import type { Params } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
@@ -175,8 +175,13 @@ export class UmrohService {
 
   /** Null for one that is gone. */
   findOrder({ id }: ById): Observable<PackageOrder | null> {
-    const order = this.api.get<object | null>(path`/orders/${id}`, {}, { optional: true });
-    return this.request(order.pipe(map((received) => received && new PackageOrder(received))));
+    const order = this.api.get<object>(path`/orders/${id}`);
+    return this.request(
+      order.pipe(
+        map((received) => new PackageOrder(received)),
+        orGone,
+      ),
+    );
   }
 
   getPaymentMethod(silent = false): Observable<UmrohPaymentMethod[]> {
