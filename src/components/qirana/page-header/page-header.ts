@@ -27,7 +27,7 @@ import { QiranaIconComponent, addIcons } from '../icon/icon';
           <ion-buttons slot="start"><ng-container [ngTemplateOutlet]="button" /></ion-buttons>
         }
         <ion-title
-          [attr.role]="title() || spoken() ? 'heading' : null"
+          [attr.role]="(spoken() ?? title()) ? 'heading' : null"
           [attr.aria-label]="spoken() || null"
           aria-level="1"
         >
@@ -67,7 +67,7 @@ export class PageHeaderComponent {
   private readonly navCtrl = inject(NavController);
 
   readonly title = input<string | undefined>('');
-  /** What readers hear as the title, where the one in sight comes with its record or is only a number. */
+  /** What readers hear as the title, where that comes with its record; "" once a heading on the page tells it. */
   readonly spoken = input<string>();
   /** In place of a title. */
   readonly logo = input<boolean | 'qirana-paylater'>(false);
