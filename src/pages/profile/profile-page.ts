@@ -25,7 +25,7 @@ export abstract class ProfilePage<Value extends object> {
   /** The lender's own record, which tells more than the stored user does. */
   protected readonly record = new LoadedRecord(() => {
     const { token, user } = this.myStorage;
-    return token && user?.investor ? this.investorService.getInvestor(user.investor.id) : of(new Investor({ id: 0 })); // a guest has none
+    return token && user?.investor ? this.findRecord(user.investor.id) : of(new Investor({ id: 0 })); // a guest has none
   });
 
   protected abstract readonly stored: StoredForm<Value>;
@@ -33,6 +33,10 @@ export abstract class ProfilePage<Value extends object> {
   /** Nothing is saved while it is, whichever way the form is sent. */
   protected abstract isLocked(): boolean;
   protected abstract save(value: Value): Observable<unknown>;
+
+  protected findRecord(lender: number): Observable<Investor> {
+    return this.investorService.getInvestor(lender);
+  }
 
   protected submit({ status }: FormPayload<Value>): void {
     if (status !== 'VALID' || this.isLocked()) return;

@@ -176,11 +176,11 @@ export class InvestorService {
     return this.api.getUrl(path`/investors/${this.investor.id}/${kind}-documents?_token=${this.myStorage.token ?? ''}`);
   }
 
-  getInvestor(investorId: number): Observable<Investor> {
-    return this.wait(
-      this.api.get<object>(path`/investors/${investorId}`).pipe(map((investor) => new Investor(investor))),
-      'Could not load investor',
-    );
+  /** With `orEmpty` an answer of nothing is a record that tells nothing, not a failure. */
+  getInvestor(investorId: number, orEmpty = false): Observable<Investor> {
+    const address = path`/investors/${investorId}`;
+    const record = orEmpty ? this.api.raw<object | null>('get', address) : this.api.get<object>(address);
+    return this.wait(record.pipe(map((investor) => new Investor(investor ?? {}))), 'Could not load investor');
   }
 
   showCampaignById(id: number | string): Observable<object> {

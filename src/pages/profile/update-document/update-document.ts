@@ -11,6 +11,7 @@ import {
 } from '../../../components/profile-form/update-document-form/update-document-form-rules';
 import { FormPageComponent } from '../../../components/qirana/form-page/form-page';
 import { CameraInputType } from '../../../models/people/camera-input-type';
+import type { Investor } from '../../../models/people/investor';
 import { isIdentityFixed, isProfileLocked, needsTaxNumber } from '../../../models/people/lender-checks';
 import type { InvestorFile } from '../../../providers/people/investor-service';
 import { ProfilePage } from '../profile-page';
@@ -29,10 +30,7 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
 
   protected readonly investor = computed(() => this.user()?.investor);
   protected readonly fixed = computed(() => isIdentityFixed(this.investor()));
-  /** Nothing is demanded for a record that the service doesn't give. */
-  protected readonly taxRequired = computed(
-    () => !this.record.failed() && needsTaxNumber(this.record.value() ?? this.investor()),
-  );
+  protected readonly taxRequired = computed(() => needsTaxNumber(this.record.value() ?? this.investor()));
   protected readonly files = computed(() => ({
     identity: this.file('identity', this.investor()?.identity_file_filled),
     tax: this.file('tax', this.investor()?.tax_file_filled),
@@ -44,6 +42,11 @@ export default class UpdateDocumentPage extends ProfilePage<DocumentForm> {
     super();
     this.run(this.user$.pipe(tap((user) => this.stored.fill(storedDocuments(user)))));
     this.loadRecord();
+  }
+
+  /** It only tells whether a tax number is due: where there is none, it isn't. */
+  protected override findRecord(lender: number): Observable<Investor> {
+    return this.investorService.getInvestor(lender, true);
   }
 
   /** Whoever was let pass can still add what is missing. */
