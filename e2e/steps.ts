@@ -116,10 +116,10 @@ export async function fillPlace(page: Page, street: string, postalCode: string, 
 }
 
 /** Until the app gives up looking for what became of a write. The page's clock is installed. */
-export const waitUntilUnknown = (page: Page): Promise<void> =>
+export const waitUntilUnknown = (page: Page, what = ''): Promise<void> =>
   expect(async () => {
     await page.clock.fastForward(10_000);
-    await expect(page.getByText('Belum diketahui apakah')).toBeVisible({ timeout: 500 });
+    await expect(page.getByText(`Belum diketahui apakah ${what}`)).toBeVisible({ timeout: 500 });
   }).toPass();
 
 /** From the list of journeys to the ways to pay, for somebody who goes alone. */

@@ -33,8 +33,11 @@ export interface KeptWrite {
   about: unknown;
   /** What was there before it went out. */
   before?: unknown;
-  /** What others took from the wallet since then. */
+  /** What others took from the wallet since then, and what they perhaps took before. */
   spent: number[];
+  maybeSpent?: number[];
+  /** When it was sent. */
+  at?: number;
   /** The user has closed the message about it. */
   isRead: boolean;
 }

@@ -61,6 +61,14 @@ export interface RefundBody {
   address: string;
 }
 
+/** What finds an order again. */
+interface Placed {
+  owner: Owner;
+  cart: Id;
+  /** The goods. */
+  which?: string;
+}
+
 /** What the service sends of an order. */
 export type OrderRow = Pick<DropshipOrder, 'id' | 'status' | 'items' | 'stockist_orders_accepted'>;
 
@@ -75,11 +83,13 @@ export class DropshipOrderService {
   private readonly store = inject(DropshipRootStore);
   private readonly writes = inject(Writes);
 
-  private readonly placed = this.writes.keeping('shop order', ({ owner, cart }: { owner: Owner; cart: Id }) => ({
+  private readonly placed = this.writes.keeping('shop order', ({ owner, cart, which }: Placed) => ({
     what: 'pesanan sudah dibuat',
     look: this.look(owner, cart),
     find: (found: OrderRow) => found.status !== DropshipOrderStatus.CART && found,
     where: { name: 'Daftar Pesanan', page: Page.Dropship.Order.OrderIndex },
+    takes: 0,
+    which,
   }));
 
   /** Nothing for an owner who has none. */
@@ -160,7 +170,7 @@ export class DropshipOrderService {
     const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
     const address = path`${owner.type}/${owner.id}/checkout-order`;
     const order = this.writes.once(this.api, 'patch', address, body, {
-      ...this.placed({ owner, cart: cart.id }),
+      ...this.placed({ owner, cart: cart.id, which: cart.items?.map(({ product }) => product?.title).join(', ') }),
       check,
       about: cart.items?.map(({ id, qty }) => [id, qty]),
     });

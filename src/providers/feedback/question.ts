@@ -9,6 +9,10 @@ export interface QuestionOptions {
   yes: string;
   /** Runs within the tap, so that the tap guard knows what was tapped. */
   onYes: () => void;
+  /** Between the two: to look first. */
+  other?: { text: string; handler: () => void };
+  /** However it ends, also when another page comes before it does. */
+  onClose?: () => void;
   /** A tap beside the question doesn't close it. */
   mustAnswer?: boolean;
 }
@@ -21,7 +25,7 @@ const sight = () => stackInSight()?.pages();
 export class Question {
   private readonly tapGuard = inject(TapGuard);
 
-  ask({ title, message, no, yes, onYes, mustAnswer = false }: QuestionOptions): Promise<void> {
+  ask({ title, message, no, yes, onYes, other, onClose, mustAnswer = false }: QuestionOptions): Promise<void> {
     const [page, opener] = [sight(), this.tapGuard.control];
     return this.tapGuard.coverAll(async () => {
       const { AlertController } = await import('@ionic/angular/alert-controller');
@@ -30,13 +34,19 @@ export class Question {
         message,
         backdropDismiss: !mustAnswer,
         buttons: [
+          ...(other ? [other] : []),
           { text: no, role: 'cancel' },
           { text: yes, handler: () => this.tapGuard.during(opener, onYes) },
         ],
       });
       // the phone's way back works while the question loads
-      if (sight() === page) await alert.present();
-      else alert.remove();
+      if (sight() === page) {
+        void alert.onWillDismiss().then(onClose);
+        await alert.present();
+      } else {
+        alert.remove();
+        onClose?.();
+      }
     });
   }
 }

@@ -12,7 +12,7 @@ import { Page } from '../navigation/page';
 import { Api, type ApiOptions, orGone } from '../network/api';
 import type { RequestFailure } from '../network/my-http';
 import { path } from '../network/path';
-import { added, idsOf } from '../network/proof';
+import { added, idsOf, rupiah } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
 import { CartService } from './cart-service';
@@ -52,7 +52,7 @@ export class OrderService {
 
   private readonly placed = this.writes.keeping(
     'order',
-    ({ investor, takes }: { investor: number; takes: number }) => ({
+    ({ investor, takes, total }: { investor: number; takes: number; total?: number }) => ({
       what: 'pesanan sudah dibuat',
       look: (options: ApiOptions) =>
         this.api.get<PagedResult<{ id: number }>>(path`/investors/${investor}/orders`, {}, options),
@@ -60,6 +60,7 @@ export class OrderService {
       findNew: added<{ id: number }>,
       where: { name: 'Daftar Pesanan', page: Page.Order },
       takes,
+      which: total ? rupiah(total) : undefined,
     }),
   );
 
@@ -97,7 +98,11 @@ export class OrderService {
   ): Observable<{ id?: number }> {
     const order = this.writes
       .once(this.api, 'post', path`/investors/${investorId}/orders`, body, {
-        ...this.placed({ investor: investorId, takes: toFloat(summary.walletAmount.amount) }),
+        ...this.placed({
+          investor: investorId,
+          takes: toFloat(summary.walletAmount.amount),
+          total: toFloat(summary.total.amount),
+        }),
         about: cart.map(({ id, qty }) => [id, qty]),
         check: this.quote(investorId, { payment: body.payment, balance: body.use_balance ? 1 : 0 }).pipe(
           mergeMap((now) => (costOf(now) === costOf(summary) ? of(now) : throwError(() => CHANGED))),

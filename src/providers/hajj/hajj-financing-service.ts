@@ -46,6 +46,7 @@ export class HajjFinancingService {
     remember: idsOf,
     findNew: added<{ id: number }>,
     where: this.list,
+    takes: 0,
   }));
 
   getFinancings(params: Params = {}, silent = false): Observable<PagedResult<HajjFinancingProduct>> {

@@ -65,9 +65,12 @@ it.each<[string, Answer, unknown]>([
 });
 
 it('takes nothing for an answer only where there may be none', async () => {
-  const { api } = await setUp(envelope(null), envelope(null));
+  const { api } = await setUp(envelope(null), envelope(null), [404], [404]);
   await expect(firstValueFrom(api.get('/wallets/3'))).rejects.toBeInstanceOf(Error);
   await expect(firstValueFrom(api.get('/carts/3', {}, { optional: true }))).resolves.toBeNull();
+  await expect(firstValueFrom(api.get('/carts/3', {}, { optional: true }))).resolves.toBeNull();
+  const proof = { optional: true, isData: true };
+  await expect(firstValueFrom(api.get('/carts/3', {}, proof))).rejects.toMatchObject({ code: 404 });
 });
 
 describe('after a 401', () => {

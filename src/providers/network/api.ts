@@ -56,7 +56,8 @@ export class Api {
 
   get<T>(path: string, params?: Params, options?: ApiOptions): Observable<T> {
     const answer = this.raw<T>('get', path, params, options);
-    return options?.optional ? answer.pipe(orNone) : answer.pipe(map(toKnown));
+    if (!options?.optional) return answer.pipe(map(toKnown));
+    return answer.pipe(options.isData ? map((found) => found ?? (null as T)) : orNone);
   }
 
   /** HTML. Its failure is for the caller to tell. */

@@ -14,7 +14,10 @@ export interface RequestOptions {
   headers?: HeadersInit;
   /** Query parameters, for any verb. */
   params?: Params;
-  /** A text isn't what the service answers: it is the page of a hotspot or an operator, and counts as no answer. */
+  /**
+   * Only what the service itself says counts. A text is the page of a hotspot or an operator, and no answer; a 404 may be
+   * a gateway's, and is no proof that there is nothing.
+   */
   isData?: boolean;
 }
 

@@ -5,10 +5,14 @@ import type { ApiOptions } from './api';
 
 type Missing = undefined | null | false;
 
-/** Amounts that other writes took from the lender's wallet since the first look. */
+/** What a look shows of a write. Only an answer can tell: whatever goes wrong with it, and whatever its code, can't. */
+export type Look = { tells: 'made'; found: unknown } | { tells: 'not made'; seen: unknown } | { tells: 'unclear' };
+
+/** Amounts that other writes took from the lender's wallet. */
 export interface Meanwhile {
+  /** Since the first look. */
   spent: readonly number[];
-  /** Nobody knows yet whether these were done. */
+  /** Perhaps since then: nobody knows yet whether they were done, or they were sent earlier and found later. */
   maybeSpent: readonly number[];
 }
 
@@ -20,8 +24,8 @@ export interface Proof<T, Seen, Before = Seen> {
   look?: (options: ApiOptions) => Observable<Seen>;
   /** Gives what the service would have answered, if `now` shows that it was done; else nothing, or false. */
   find?: (now: Seen) => T | Missing;
-  /** The same, where that only shows beside what was there `before` it went out. */
-  findNew?: (now: Seen, before: Before, meanwhile: Meanwhile) => T | Missing;
+  /** The same, where that only shows beside what was there `before` it went out. Another write may explain it too. */
+  findNew?: (now: Seen, before: Before, meanwhile: Meanwhile) => T | Missing | 'unclear';
   /** What `findNew` needs of the first look. */
   remember?: (seen: Seen) => Before;
   /** Where people can see for themselves. */
@@ -36,9 +40,14 @@ export interface Proof<T, Seen, Before = Seen> {
   check?: Observable<unknown>;
   /** What it takes from the lender's wallet. */
   takes?: number;
+  /** Names it beside others of its kind: its amount, or the journey. */
+  which?: string;
   /** Of one that outlives the app: what its proof is made of anew. `Writes.keeping` adds it. */
   kept?: { kind: string; about: unknown };
 }
+
+/** For `Writes.keeping`: a lost withdrawal would pass for done by what another write took. */
+export type KeptProof<T, Seen, Before> = Proof<T, Seen, Before> & { takes: number };
 
 export interface Whereabouts {
   name: string;
@@ -48,6 +57,9 @@ export interface Whereabouts {
 interface Rows<Row> {
   data: Row[];
 }
+
+/** For `which`. */
+export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`;
 
 /** For `findNew`: the row that is new in a list. */
 export function added<Row extends { id?: unknown }>(now: Rows<Row>, before: Rows<{ id?: unknown }>): Row | undefined {

@@ -17,9 +17,11 @@ import {
   race,
   shareReplay,
   take,
+  takeUntil,
   takeWhile,
   tap,
   throwError,
+  throwIfEmpty,
   timer,
 } from 'rxjs';
 import { MyLoading } from '../feedback/my-loading';
@@ -29,8 +31,8 @@ import { isInSight, pageOnTop } from '../navigation/sight';
 import { MyStorage } from '../storage/my-storage';
 import type { ApiOptions } from './api';
 import { type RequestFailure, type Verb, isRefusal } from './my-http';
-import type { Proof } from './proof';
-import { type Sent, SentWrites, return$ } from './sent-writes';
+import type { KeptProof, Proof } from './proof';
+import { HELD_BACK, type Sent, SentWrites, return$ } from './sent-writes';
 import { UnderWay } from './under-way';
 
 export interface WriteOptions extends AnswerToastOptions {
@@ -125,7 +127,7 @@ export class Writes {
   }
 
   /** The proof of a kind whose record outlives the app: `about` is all that it is made of, and is stored. */
-  keeping<About, T, Seen, Before>(kind: string, proofOf: (about: About) => Proof<T, Seen, Before>) {
+  keeping<About, T, Seen, Before>(kind: string, proofOf: (about: About) => KeptProof<T, Seen, Before>) {
     this.sentWrites.learn(kind, proofOf);
     return (about: About): Proof<T, Seen, Before> => ({ ...proofOf(about), kind, kept: { kind, about } });
   }
@@ -139,7 +141,12 @@ export class Writes {
     const isFirst = !this.sentWrites.has(kind);
     this.busy.add(kind);
     return this.sentWrites.clear(kind).pipe(
-      mergeMap((seen) => this.prepare(proof, isSamePerson, seen as Seen | undefined)),
+      mergeMap((seen) =>
+        this.prepare(proof, isSamePerson, seen as Seen | undefined).pipe(
+          takeUntil(this.sentWrites.found(kind)), // though they have said that this one is to go out all the same
+          throwIfEmpty(() => HELD_BACK),
+        ),
+      ),
       mergeMap((before) => {
         if (!isSamePerson()) return EMPTY;
         const sent = this.sentWrites.remember(kind, proof, before);
@@ -173,10 +180,9 @@ export class Writes {
 
   /** A refusal may only say that it was done before. */
   private contest<T>(refusal: RequestFailure, sent: Sent): Observable<T> {
-    return this.sentWrites.look(sent).pipe(
-      catchError(() => of({ found: undefined })),
-      mergeMap(({ found }) => (found ? of(found as T) : throwError(() => refusal))),
-    );
+    return this.sentWrites
+      .look(sent)
+      .pipe(mergeMap((look) => (look.tells === 'made' ? of(look.found as T) : throwError(() => refusal))));
   }
 
   /** The answer is lost. Meanwhile the page can be used, but for the button that would send it again. */
@@ -189,11 +195,11 @@ export class Writes {
     return from(isProvable ? PAUSES : []).pipe(
       concatMap((pause) => race(timer(pause), return$).pipe(take(1))),
       takeWhile(isSamePerson),
-      concatMap(() => this.sentWrites.look(sent).pipe(catchError(() => EMPTY))),
-      first(({ found }) => !!found || !!proof.isTry, undefined),
+      concatMap(() => this.sentWrites.look(sent)),
+      first(({ tells }) => tells === 'made' || (!!proof.isTry && tells === 'not made'), undefined),
       finalize(() => close && close()),
-      mergeMap((seen) => {
-        if (seen?.found) return of(seen.found as T);
+      mergeMap((look) => {
+        if (look?.tells === 'made') return of(look.found as T);
         this.sentWrites.tell(sent);
         if (!isSamePerson()) return EMPTY;
         this.tapGuard.release();

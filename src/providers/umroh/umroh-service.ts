@@ -17,7 +17,7 @@ import { type ApiOptions, orGone } from '../network/api';
 import type { Params } from '../network/my-http';
 import { path } from '../network/path';
 import { UmrohApi } from '../network/umroh-api';
-import { added, idsOf } from '../network/proof';
+import { added, idsOf, rupiah } from '../network/proof';
 import { Writes } from '../network/writes';
 import { type UserOrFailure, UserService } from '../people/user-service';
 import { MyStorage } from '../storage/my-storage';
@@ -71,7 +71,7 @@ export class UmrohService {
 
   private readonly journey = this.writes.keeping(
     'journey',
-    ({ customer, takes }: { customer: number; takes: number }) => ({
+    ({ customer, takes, which }: { customer: number; takes: number; which?: string }) => ({
       what: 'pesanan sudah dibuat',
       look: (options: ApiOptions) =>
         this.api.get<PagedResult<{ id: number }>>(path`/customers/${customer}/orders`, { limit: 20 }, options),
@@ -79,6 +79,7 @@ export class UmrohService {
       findNew: added<{ id: number }>,
       where: { name: 'Daftar Pesanan', page: Page.Umroh.UmrohOrderList },
       takes,
+      which,
     }),
   );
   private readonly paidIn = this.writes.keeping('deposit', ({ customer, wallet, amount }: PaidIn) => ({
@@ -89,6 +90,7 @@ export class UmrohService {
       now?.wallet_id === wallet && Number(now.wallet?.balance_amount) - before >= amount,
     where: { name: 'Daftar Transaksi', page: Page.Umroh.UmrohStatementListModal },
     takes: amount,
+    which: rupiah(amount),
   }));
 
   /** Gives nothing for a lender who isn't a customer yet. */
@@ -151,11 +153,11 @@ export class UmrohService {
     return this.galleries(path`/hotels/${hotelId}/galleries`);
   }
 
-  /** `takes` is what the lender's wallet pays for it, `check` is for `Writes`. */
-  UmrohOrder(body: TripForm, takes = 0, check?: Observable<unknown>): Observable<PackageOrder> {
+  /** `takes` is what the lender's wallet pays for it, `check` is for `Writes`, and `which` names the journey. */
+  UmrohOrder(body: TripForm, takes = 0, check?: Observable<unknown>, which?: string): Observable<PackageOrder> {
     const order = this.asCustomer((id) =>
       this.writes.once(this.api, 'post', path`/customers/${id}/orders`, body, {
-        ...this.journey({ customer: id, takes }),
+        ...this.journey({ customer: id, takes, which }),
         check,
       }),
     );

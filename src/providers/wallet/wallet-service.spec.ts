@@ -1,6 +1,7 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom } from 'rxjs';
+import { firstValueFrom, of } from 'rxjs';
 import { page, refusal, serve } from '../../testing/network';
+import { Question } from '../feedback/question';
 import { Api } from '../network/api';
 import { Writes } from '../network/writes';
 import { WalletService } from './wallet-service';
@@ -28,31 +29,54 @@ it.each([
 });
 
 it.each([
-  ['is paid out alone', [movement(2, -45_000)], []],
-  ['was taken by a deposit', [movement(2, -50_000)], []],
-  ['was taken twice, once by a deposit', [movement(2, -50_000), movement(3, -50_000)], [movement(3, -50_000)]],
-])('tells a lost withdrawal from what else moved: an amount that %s', async (_, moved, found) => {
+  // whether a deposit of the same amount was sent earlier, whether it is known by now, and how often the amount was taken
+  [false, true, 0, 'sent'],
+  [false, true, 1, 'sent'],
+  [false, true, 2, 'found'],
+  [false, false, 1, 'asked'],
+  [false, false, 2, 'found'],
+  [true, false, 1, 'asked'],
+  [true, true, 1, 'asked'],
+  [true, true, 2, 'found'],
+])('never takes a deposit for a lost withdrawal: sent earlier %s, known %s, taken %i times', async (...row) => {
+  const [isEarlier, isKnown, times, expected] = row;
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const lost = new TypeError('Failed to fetch');
-  const looks = [page(), lost, lost, lost, lost, page(...moved)];
-  const { walletService } = await setUp({
-    'POST /wallets/3/withdraw': lost,
-    'GET /wallets/3/statements': () => looks.shift(),
-    'POST /wallets/8/deposit': {},
+  let [isFound, statements]: [boolean, unknown] = [false, page()];
+  const withdraw = () => {
+    statements = lost;
+    return lost;
+  };
+  const { walletService, requests } = await setUp({
+    'POST /wallets/3/withdraw': withdraw,
+    'GET /wallets/3/statements': () => statements,
+    'POST /wallets/8/deposit': lost,
     'GET /users/me': lost,
   });
-  const outcomes: unknown[] = [];
-  const withdrawal = walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
-  withdrawal.subscribe((outcome) => outcomes.push(outcome));
-  await vi.advanceTimersByTimeAsync(40_000);
+  const ask = vi.spyOn(TestBed.inject(Question), 'ask').mockResolvedValue();
   const [api, writes] = [TestBed.inject(Api), TestBed.inject(Writes)];
-  const takes = moved[0]!.amount_amount === -50_000 ? 50_000 : 0;
-  writes.once(api, 'post', '/wallets/8/deposit', {}, { what: 'setoran sudah masuk', takes }).subscribe();
-  await vi.advanceTimersByTimeAsync(0);
+  const proof = {
+    what: 'setoran sudah masuk',
+    look: () => of(isFound),
+    find: (found: boolean) => found,
+    takes: 50_000,
+  };
+  const deposit = () => writes.once(api, 'post', '/wallets/8/deposit', {}, proof);
+  const withdrawal = () => walletService.requestWithdrawal({ id: 3 }, { amount: '50000', withdraw_reason: 1 });
+  for (const send of isEarlier ? [deposit, withdrawal] : [withdrawal, deposit]) {
+    send().subscribe({ error: () => undefined });
+    await vi.advanceTimersByTimeAsync(40_000);
+  }
+  isFound = isKnown;
   dispatchEvent(new Event('online'));
   await vi.advanceTimersByTimeAsync(0);
-  expect(outcomes).toEqual(found);
+
+  statements = page(...Array.from({ length: times }, (_, id) => movement(id, -50_000)));
+  withdrawal().subscribe({ error: () => undefined });
+  await vi.advanceTimersByTimeAsync(0);
+  const sent = requests.filter((request) => request.startsWith('POST /wallets/3')).length;
+  expect(sent === 2 ? 'sent' : ask.mock.calls.length ? 'asked' : 'found').toBe(expected);
 });
 
 it('tells of a withdrawal, not that the balance after it could not be had', async () => {

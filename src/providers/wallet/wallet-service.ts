@@ -12,7 +12,7 @@ import { TranslateProvider } from '../feedback/translate-provider';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
 import { path } from '../network/path';
-import type { Meanwhile } from '../network/proof';
+import { type Meanwhile, rupiah } from '../network/proof';
 import { Writes } from '../network/writes';
 import { InvestorService } from '../people/investor-service';
 import { UserService } from '../people/user-service';
@@ -76,9 +76,11 @@ export class WalletService {
         data.map(({ id, created_at, amount_amount }) => ({ id, created_at, amount_amount })),
       // a deposit or an order may have taken the same amount
       findNew: ({ data }: PagedResult<Movement>, before: Movement[], { spent, maybeSpent }: Meanwhile) => {
-        const payouts = data.filter((movement) => isNew(movement, before));
-        return !maybeSpent.some(isPayout) && payouts[spent.filter(isPayout).length];
+        const payouts = data.filter((movement) => isNew(movement, before)).slice(spent.filter(isPayout).length);
+        return payouts[maybeSpent.filter(isPayout).length] ?? (payouts.length > 0 && 'unclear');
       },
+      takes: amount,
+      which: rupiah(amount),
       where: { name: 'Mutasi', page: Page.WalletHistory },
     };
   });

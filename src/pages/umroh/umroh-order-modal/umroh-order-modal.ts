@@ -153,7 +153,7 @@ export default class UmrohOrderModalPage {
     } as const;
     const takes = name === 'qirana_wallet' ? this.total() : 0;
     this.run(
-      this.umrohService.UmrohOrder(order, takes, this.check()).pipe(
+      this.umrohService.UmrohOrder(order, takes, this.check(), this.package()!.title).pipe(
         tap((placed) => {
           this.orderResponse.set(placed);
           this.succeeded.set(true);
