@@ -1,7 +1,7 @@
 import { expect, test } from './fixture.ts';
 import { people } from './lost-answers/people.ts';
 import { wallet } from './lost-answers/wallet.ts';
-import { button, signIn, waitUntilUnknown } from './steps.ts';
+import { button, field, signIn, waitUntilUnknown } from './steps.ts';
 
 test('a second tap does nothing while the first is under way, also once another answer has cleared the page', async ({
   app,
@@ -9,17 +9,27 @@ test('a second tap does nothing while the first is under way, also once another 
   sandbox,
 }) => {
   await app.signInAs('wayan');
-  sandbox.next({ path: '/investors/*/carts', delay: 5000 });
-  sandbox.next({ path: '/users/*/activate', delay: 12_000 });
+  /** Until what it returns is called. */
+  const hold = async (path: string) => {
+    const answer = Promise.withResolvers<void>();
+    await page.route(path, async (route) => {
+      await answer.promise;
+      await route.continue();
+    });
+    return answer.resolve;
+  };
+  const [loadCart, activate] = [await hold('**/carts'), await hold('**/activate')];
   await app.open();
   await page.getByRole('textbox', { name: 'Aktivasi' }).fill('123456');
   const proceed = page.getByRole('button', { name: 'Lanjut' });
   await proceed.dblclick();
   const overlay = page.getByText('Memuat, mohon menunggu...');
   await expect(overlay).toBeVisible();
+  loadCart();
   await expect(overlay).toBeHidden();
   await proceed.click();
-  await expect(proceed).toBeHidden({ timeout: 20_000 });
+  activate();
+  await expect(proceed).toBeHidden();
   expect(sandbox.requests('/activate').map(({ status }) => status)).toEqual([200]);
 });
 
@@ -46,16 +56,17 @@ test('what is found while another page lies over the one that waits is told ther
   page,
   sandbox,
 }) => {
-  const { prepare, request, send } = wallet['a withdrawal']!;
-  const done = page.getByText('Penarikan dana sudah dibuat.', { exact: true });
+  const { prepare, request, send, count } = wallet['a withdrawal']!;
+  const done = page.getByText('Penarikan dana Rp100.000 sudah dibuat.', { exact: true });
   const notice = page.getByText('Permintaan penarikan dana berhasil dibuat.');
   await page.clock.install();
   await app.signInAs('siti');
   await app.open();
   await prepare!(page, sandbox.world);
+  const before = count(sandbox.world);
   sandbox.next({ ...request, drop: true, done: true, delay: 1000 });
   await send(page);
-  await expect.poll(() => sandbox.requests('/withdraw').length).toBe(1);
+  await expect.poll(() => count(sandbox.world)).toBe(before + 1);
   sandbox.next({ path: '/statements', status: 500, times: Infinity });
   await waitUntilUnknown(page);
 
@@ -69,7 +80,6 @@ test('what is found while another page lies over the one that waits is told ther
   await button(page, 'Kembali').last().click();
   await page.clock.runFor(2000);
   await expect(notice).toBeVisible();
-  await page.locator('app-standing-messages').getByRole('button', { name: 'Tutup' }).click();
   await expect(done).toBeHidden();
 });
 
@@ -88,4 +98,26 @@ test('who signs in to find out whether the account was made is done with its for
   await expect(page.getByRole('heading', { name: 'Aktivasi akun kamu' })).toBeVisible();
   await page.waitForURL('/#/home');
   await expect(page.getByText('akun kamu sudah dibuat')).toHaveCount(0);
+});
+
+test('who signs in to find out whether the password was replaced finds one sign-in page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await app.open('login');
+  await button(page, 'Reset Sekarang!').click();
+  await field(page, 'Alamat Email').fill('siti@contoh.id');
+  await button(page, 'Kirim Kode').click();
+  await field(page, 'Kode verifikasi').fill('123456');
+  await field(page, 'Password baru kamu').fill('Kata-Baru1!');
+  await field(page, 'Konfirmasi password baru kamu').fill('Kata-Baru1!');
+  sandbox.next({ path: '/reset-password', drop: true, done: true });
+  await button(page, 'Buat Password').click();
+  await waitUntilUnknown(page);
+  await button(page, 'Lihat').click();
+  await expect(page.locator('ion-modal')).toHaveCount(0);
+  await signIn(page, 'siti', 'Kata-Baru1!');
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });

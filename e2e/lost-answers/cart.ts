@@ -7,7 +7,7 @@ const rowsOf = ({ cartRows }: World, username: string) => cartRows.filter(({ len
 
 export const cart: Record<string, Write> = {
   'an order of the cart': {
-    what: 'pesanan sudah dibuat',
+    what: 'pesanan pendanaan Rp3.543.000 sudah dibuat',
     who: 'siti',
     request: { path: '/investors/*/orders', method: 'POST' },
     prepare: async (page) => {

@@ -20,7 +20,7 @@ const small = { who: 'siti', isSmall: true };
 /** What people buy in the reseller's shop. */
 export const shop: Record<string, Write> = {
   "an order of the shop's cart": {
-    what: 'pesanan sudah dibuat',
+    what: 'pesanan Madu Hutan Murni 500 g sudah dibuat',
     who: 'siti',
     at: 'dropship-cart-checkout.page',
     request: { path: '/checkout-order' },

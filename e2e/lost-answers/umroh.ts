@@ -10,7 +10,7 @@ const plansIn = ({ umroh }: World) => umroh.customers.filter(({ plan }) => plan)
 
 export const umroh: Record<string, Write> = {
   'an order of a journey': {
-    what: 'pesanan sudah dibuat',
+    what: 'pesanan Umroh Hemat Awal Musim sudah dibuat',
     who: 'ratna',
     at: 'umroh-package',
     request: { path: '/customers/*/orders', method: 'POST' },
@@ -23,7 +23,7 @@ export const umroh: Record<string, Write> = {
     count: (world) => customerOf(world, 'ratna').orders.length,
   },
   'a deposit into a savings plan': {
-    what: 'setoran sudah masuk',
+    what: 'setoran Rp1.250.000 sudah masuk',
     who: 'siti',
     at: 'umroh-saving',
     request: { path: '/wallets/*/deposit' },

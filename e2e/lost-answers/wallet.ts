@@ -3,7 +3,7 @@ import type { Write } from './write.ts';
 
 export const wallet: Record<string, Write> = {
   'a withdrawal': {
-    what: 'penarikan dana sudah dibuat',
+    what: 'penarikan dana Rp100.000 sudah dibuat',
     who: 'siti',
     request: { path: '/wallets/*/withdraw' },
     prepare: async (page) => {

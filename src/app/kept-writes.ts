@@ -1,9 +1,10 @@
 import { Injectable, Injector, type Type, inject } from '@angular/core';
+import type { KeptKind } from '../models/base/stored-state';
 import { SentWrites } from '../providers/network/sent-writes';
 import { MyStorage } from '../providers/storage/my-storage';
 
 /** Who sends each kind of write that is remembered beyond the end of the app, and knows how to look for it. */
-const SENDERS: Record<string, () => Promise<Type<unknown>>> = {
+const SENDERS: Record<KeptKind, () => Promise<Type<unknown>>> = {
   withdrawal: () => import('../providers/wallet/wallet-service').then((file) => file.WalletService),
   order: () => import('../providers/funding/order-service').then((file) => file.OrderService),
   journey: () => import('../providers/umroh/umroh-service').then((file) => file.UmrohService),

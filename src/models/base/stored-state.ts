@@ -24,16 +24,21 @@ export type StoredUser = Omit<User, 'picture_file' | 'investor' | 'bank_account'
   bank_account?: BankAccount | null;
 };
 
+/** What is remembered beyond the end of the app. */
+export type KeptKind = 'withdrawal' | 'order' | 'journey' | 'deposit' | 'hajj application' | 'shop order';
+
 /** A write that may have moved money, or made an order, and whose outcome isn't known yet. */
 export interface KeptWrite {
-  kind: string;
+  kind: KeptKind;
   /** The id of who has sent it. */
   person: number;
   /** What its proof is made of. */
   about: unknown;
   /** What was there before it went out. */
   before?: unknown;
-  /** What others took from the wallet since then, and what they perhaps took before. */
+  /** What it takes from the wallet. */
+  takes?: number;
+  /** What others took since then, and what they perhaps took before. */
   spent: number[];
   maybeSpent?: number[];
   /** When it was sent. */

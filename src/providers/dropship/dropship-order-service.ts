@@ -65,8 +65,7 @@ export interface RefundBody {
 interface Placed {
   owner: Owner;
   cart: Id;
-  /** The goods. */
-  which?: string;
+  goods?: string;
 }
 
 /** What the service sends of an order. */
@@ -74,6 +73,11 @@ export type OrderRow = Pick<DropshipOrder, 'id' | 'status' | 'items' | 'stockist
 
 const piecesOf = (cart: OrderRow | null, product: Id) =>
   (cart?.items ?? []).reduce((sum, line) => sum + (String(line.product_id) === String(product) ? line.qty : 0), 0);
+
+function nameOf(items: OrderRow['items']): string | undefined {
+  const [first, ...others] = (items ?? []).map(({ product }) => product?.title);
+  return first && others.length ? `${first} dan ${others.length} barang lain` : first;
+}
 
 /** The cart and the orders of a user or of a shop. */
 @Injectable({ providedIn: 'root' })
@@ -83,13 +87,12 @@ export class DropshipOrderService {
   private readonly store = inject(DropshipRootStore);
   private readonly writes = inject(Writes);
 
-  private readonly placed = this.writes.keeping('shop order', ({ owner, cart, which }: Placed) => ({
-    what: 'pesanan sudah dibuat',
+  private readonly placed = this.writes.keeping('shop order', ({ owner, cart, goods = 'belanja' }: Placed) => ({
+    what: `pesanan ${goods} sudah dibuat`,
     look: this.look(owner, cart),
     find: (found: OrderRow) => found.status !== DropshipOrderStatus.CART && found,
     where: { name: 'Daftar Pesanan', page: Page.Dropship.Order.OrderIndex },
     takes: 0,
-    which,
   }));
 
   /** Nothing for an owner who has none. */
@@ -170,7 +173,7 @@ export class DropshipOrderService {
     const body = { ...checkout, shipping: withPositionText(checkout.shipping) };
     const address = path`${owner.type}/${owner.id}/checkout-order`;
     const order = this.writes.once(this.api, 'patch', address, body, {
-      ...this.placed({ owner, cart: cart.id, which: cart.items?.map(({ product }) => product?.title).join(', ') }),
+      ...this.placed({ owner, cart: cart.id, goods: nameOf(cart.items) }),
       check,
       about: cart.items?.map(({ id, qty }) => [id, qty]),
     });

@@ -23,9 +23,9 @@ export class StandingMessages {
     this.messages.update((messages) => [...messages, message]);
   }
 
-  close({ about, onClose }: StandingMessage): void {
-    this.remove(about);
-    onClose?.();
+  close(message: StandingMessage): void {
+    this.messages.update((messages) => messages.filter((shown) => shown !== message));
+    message.onClose?.();
   }
 
   remove(about: string): void {

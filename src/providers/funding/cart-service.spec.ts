@@ -61,7 +61,7 @@ it('tells units that were added by what the row held before, and loads the cart'
   await expect(firstValueFrom(cartService.addCampaign({ quantity: 2, campaign: { id: 5 } }))).resolves.toBe(true);
   await expect(summary()).resolves.toMatchObject({ campaignsCounter: 1 });
   expect(requests.filter((request) => request.startsWith('POST'))).toHaveLength(1);
-  expect(toasts).toEqual(['Memeriksa apakah unit sudah masuk keranjang ...']);
+  expect(toasts).toEqual(['Memeriksa apakah unit sudah masuk keranjang...']);
 });
 
 it('counts what is tapped while a number is on its way, and sends the last', async () => {

@@ -66,7 +66,7 @@ export class CartService {
 
   constructor() {
     this.myStorage.userGone$.subscribe(() => this.reset());
-    this.writes.unsure$.subscribe(() => this.follow().subscribe());
+    this.writes.changed$.subscribe(() => this.follow().subscribe());
   }
 
   refreshCart(): Observable<void> {

@@ -37,7 +37,7 @@ it('finds an order whose answer was lost, and loads the cart and the wallet anew
   myStorage.wallet = { id: 3 };
   const order = orderService.purchaseOrder(7, { payment: null, use_balance: true }, [], new OrderSummary());
   await expect(firstValueFrom(order)).resolves.toEqual({ id: 9 });
-  expect(toasts).toEqual(['Memeriksa apakah pesanan sudah dibuat ...']);
+  expect(toasts).toEqual(['Memeriksa apakah pesanan pendanaan Rp0 sudah dibuat...']);
   expect(requests.slice(-2)).toEqual(['GET /investors/7/carts', 'GET /wallets/3']);
 });
 

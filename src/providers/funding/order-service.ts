@@ -52,15 +52,14 @@ export class OrderService {
 
   private readonly placed = this.writes.keeping(
     'order',
-    ({ investor, takes, total }: { investor: number; takes: number; total?: number }) => ({
-      what: 'pesanan sudah dibuat',
+    ({ investor, takes, name = 'pendanaan' }: { investor: number; takes: number; name?: string }) => ({
+      what: `pesanan ${name} sudah dibuat`,
       look: (options: ApiOptions) =>
         this.api.get<PagedResult<{ id: number }>>(path`/investors/${investor}/orders`, {}, options),
       remember: idsOf,
       findNew: added<{ id: number }>,
       where: { name: 'Daftar Pesanan', page: Page.Order },
       takes,
-      which: total ? rupiah(total) : undefined,
     }),
   );
 
@@ -101,7 +100,7 @@ export class OrderService {
         ...this.placed({
           investor: investorId,
           takes: toFloat(summary.walletAmount.amount),
-          total: toFloat(summary.total.amount),
+          name: `pendanaan ${rupiah(toFloat(summary.total.amount))}`,
         }),
         about: cart.map(({ id, qty }) => [id, qty]),
         check: this.quote(investorId, { payment: body.payment, balance: body.use_balance ? 1 : 0 }).pipe(

@@ -11,8 +11,8 @@ import { MyHttp, type Params, type RequestFailure, type RequestOptions, type Val
 import { UnderWay } from './under-way';
 
 export interface ApiOptions extends RequestOptions {
-  /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes. */
-  failsAtOnce?: boolean;
+  /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes; "answered" leaves that for a lost line. */
+  failsAtOnce?: boolean | 'answered';
   /** The answer comes without an envelope. */
   bare?: boolean;
   /** There may be none, which the service tells by a 404 or an answer without it. */
@@ -180,7 +180,8 @@ export class Api {
             mergeMap(() => once),
           );
         }
-        const page = options.failsAtOnce ? undefined : this.failurePage(failure);
+        const isPassed = options.failsAtOnce === 'answered' ? failure.code !== 0 : options.failsAtOnce;
+        const page = isPassed ? undefined : this.failurePage(failure);
         if (!page) return throwError(() => failure);
         return from(this.showFailure(page)).pipe(
           catchError(() => throwError(() => failure)),

@@ -93,7 +93,11 @@ export class MyHttp {
       selector: async (answer) => ({ answer, text: await answer.text() }),
     }).pipe(
       catchError(() => throwError(lost)),
-      mergeMap(({ answer, text }) => decode<T>(answer, text)),
+      mergeMap(({ answer, text }) => {
+        if (!isData || !answer.ok || text.trim()) return decode<T>(answer, text);
+        // some have nothing to say when they have done what they were asked for, but a look wants to know
+        return verb === 'get' ? throwError(() => new Error('The answer is empty')) : of({} as T);
+      }),
       mergeMap((body) => (isData && typeof body === 'string' ? throwError(lost) : of(body))),
       tap(() => this.reached$.next()),
       timeout({ first: TIME_LIMIT, with: () => throwError((): RequestFailure => ({ message: 'Timeout' })) }),

@@ -1,5 +1,6 @@
 import type { Observable } from 'rxjs';
 import type { PagedResult } from '../../models/base/pagination';
+import type { KeptKind } from '../../models/base/stored-state';
 import type { PageName } from '../navigation/page';
 import type { ApiOptions } from './api';
 
@@ -18,7 +19,7 @@ export interface Meanwhile {
 
 /** How to find out whether a write was done when its answer is lost. It is kept until that is known. */
 export interface Proof<T, Seen, Before = Seen> {
-  /** What the user wants to know, such as "penarikan sudah dibuat". */
+  /** What the user wants to know, and of which one: "setoran Rp100.000 sudah masuk". */
   what: string;
   /** Reads what would show it, with these options for the request. Left out where nothing shows it. */
   look?: (options: ApiOptions) => Observable<Seen>;
@@ -40,10 +41,8 @@ export interface Proof<T, Seen, Before = Seen> {
   check?: Observable<unknown>;
   /** What it takes from the lender's wallet. */
   takes?: number;
-  /** Names it beside others of its kind: its amount, or the journey. */
-  which?: string;
   /** Of one that outlives the app: what its proof is made of anew. `Writes.keeping` adds it. */
-  kept?: { kind: string; about: unknown };
+  kept?: { kind: KeptKind; about: unknown };
 }
 
 /** For `Writes.keeping`: a lost withdrawal would pass for done by what another write took. */
@@ -58,7 +57,7 @@ interface Rows<Row> {
   data: Row[];
 }
 
-/** For `which`. */
+/** For `what`. */
 export const rupiah = (amount: number) => `Rp${amount.toLocaleString('id')}`;
 
 /** For `findNew`: the row that is new in a list. */

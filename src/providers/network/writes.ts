@@ -12,18 +12,18 @@ import {
   forkJoin,
   from,
   map,
+  merge,
   mergeMap,
   of,
   race,
   shareReplay,
   take,
-  takeUntil,
   takeWhile,
   tap,
   throwError,
-  throwIfEmpty,
   timer,
 } from 'rxjs';
+import type { KeptKind } from '../../models/base/stored-state';
 import { MyLoading } from '../feedback/my-loading';
 import { type AnswerToastOptions, MyNotification } from '../feedback/my-notification';
 import { TapGuard } from '../feedback/tap-guard';
@@ -32,7 +32,8 @@ import { MyStorage } from '../storage/my-storage';
 import type { ApiOptions } from './api';
 import { type RequestFailure, type Verb, isRefusal } from './my-http';
 import type { KeptProof, Proof } from './proof';
-import { HELD_BACK, type Sent, SentWrites, return$ } from './sent-writes';
+import type { Sent } from './sent';
+import { SentWrites, return$ } from './sent-writes';
 import { UnderWay } from './under-way';
 
 export interface WriteOptions extends AnswerToastOptions {
@@ -65,43 +66,41 @@ export class Writes {
   private readonly underWay = new UnderWay();
   /** Kinds of which one is on its way, or looked for. */
   private readonly busy = new Set<string>();
-  /** Answers that didn't come. */
-  private losses = 0;
 
   /**
    * Nobody knows what became of the latest write. Its stream goes on, for the outcome may still be found; whatever was
-   * shut until then opens now, and what the write may have changed is loaded anew.
+   * shut until then opens now.
    */
   readonly unsure$ = new Subject<void>();
+  /** What a write has changed, or may have, is loaded anew: its answer doesn't say so any more. */
+  readonly changed$ = merge(this.unsure$, this.sentWrites.found$);
 
   /**
    * Runs `write` to its end, though its page is left. A failure is told in the words of the service, or as the options
    * say.
    */
   send<T>(write: Observable<T>, { unseen, ...failure }: WriteOptions = {}): Observable<T> {
-    const [page, losses] = [pageOnTop(), this.losses];
-    let watching = 0;
+    const page = pageOnTop();
+    const sender = { page, waiting: 0, isLate: false };
     const sent = write.pipe(
+      finalize(() => this.sentWrites.senders.delete(sender)),
       catchError(this.notificator.errorHandlerToast({ field: 'message', ...failure })),
       tap(() => {
-        if (!unseen || watching || this.sentWrites.isLate) return;
+        if (!unseen || sender.waiting || sender.isLate) return;
         this.notificator.showToast({ message: unseen, cssClass: 'toast-success' });
       }),
       shareReplay(1),
     );
-    // what was found late would take its next step beneath another page
-    const isReady = () => losses === this.losses || !page?.isConnected || isInSight(page);
+    // what comes late would take its next step beneath another page
+    const isReady = () => !sender.isLate || !page?.isConnected || isInSight(page);
     const inSight$ = defer(() => (isReady() ? of(0) : timer(0, 500).pipe(first(isReady))));
     return this.myLoading.wrap(
       defer(() => {
-        watching++;
-        const leave = this.sentWrites.await(page);
+        this.sentWrites.senders.add(sender);
+        sender.waiting++;
         return sent.pipe(
           delayWhen(() => inSight$),
-          finalize(() => {
-            watching--;
-            leave();
-          }),
+          finalize(() => sender.waiting--),
         );
       }),
     );
@@ -127,7 +126,7 @@ export class Writes {
   }
 
   /** The proof of a kind whose record outlives the app: `about` is all that it is made of, and is stored. */
-  keeping<About, T, Seen, Before>(kind: string, proofOf: (about: About) => KeptProof<T, Seen, Before>) {
+  keeping<About, T, Seen, Before>(kind: KeptKind, proofOf: (about: About) => KeptProof<T, Seen, Before>) {
     this.sentWrites.learn(kind, proofOf);
     return (about: About): Proof<T, Seen, Before> => ({ ...proofOf(about), kind, kept: { kind, about } });
   }
@@ -138,23 +137,25 @@ export class Writes {
 
   private attempt<T, Seen, Before>(kind: string, request: Observable<T>, proof: Proof<T, Seen, Before>): Observable<T> {
     const isSamePerson = this.myStorage.samePerson();
-    const isFirst = !this.sentWrites.has(kind);
+    const former = this.sentWrites.unknown(kind);
+    // that may also be found while this one is prepared
+    const goOn = <Value>(value: Value): Observable<Value> => {
+      if (!isSamePerson()) return EMPTY;
+      return former?.state === 'made' ? this.sentWrites.holdBack(former) : of(value);
+    };
     this.busy.add(kind);
-    return this.sentWrites.clear(kind).pipe(
-      mergeMap((seen) =>
-        this.prepare(proof, isSamePerson, seen as Seen | undefined).pipe(
-          takeUntil(this.sentWrites.found(kind)), // though they have said that this one is to go out all the same
-          throwIfEmpty(() => HELD_BACK),
-        ),
-      ),
+    const cleared = former ? this.sentWrites.clear(former).pipe(tap(() => this.myLoading.present())) : of(undefined);
+    return cleared.pipe(
+      mergeMap(goOn),
+      mergeMap((seen) => this.prepare(proof, isSamePerson, seen as Seen | undefined)),
+      mergeMap(goOn),
       mergeMap((before) => {
-        if (!isSamePerson()) return EMPTY;
         const sent = this.sentWrites.remember(kind, proof, before);
         return request.pipe(
           catchError((failure: RequestFailure) => {
             if (!isRefusal(failure)) return this.find<T>(sent, isSamePerson);
             // wrong passwords are counted
-            return proof.isTry && isFirst ? throwError(() => failure) : this.contest<T>(failure, sent);
+            return proof.isTry && !former ? throwError(() => failure) : this.contest<T>(failure, sent);
           }),
           tap({
             next: () => this.sentWrites.conclude(sent, true),
@@ -173,9 +174,11 @@ export class Writes {
     seen?: Seen,
   ): Observable<unknown> {
     const isNeeded = look && findNew && seen === undefined;
-    const goOn = (failure: unknown) => (isSamePerson() ? of(undefined) : throwError(() => failure));
-    const first = isNeeded ? look({ isData: true }).pipe(catchError(goOn)) : of(seen);
-    return forkJoin([first, check]).pipe(map(([known]) => (known !== undefined && remember ? remember(known) : known)));
+    const before = (isNeeded ? look({ failsAtOnce: 'answered', isData: true }) : of(seen)).pipe(
+      map((known) => (known !== undefined && remember ? remember(known) : known)),
+      catchError((failure) => (isSamePerson() ? of(undefined) : throwError(() => failure as unknown))),
+    );
+    return forkJoin([before, check]).pipe(map(([known]) => known));
   }
 
   /** A refusal may only say that it was done before. */
@@ -187,10 +190,10 @@ export class Writes {
 
   /** The answer is lost. Meanwhile the page can be used, but for the button that would send it again. */
   private find<T>(sent: Sent, isSamePerson: () => boolean): Observable<T> {
-    this.losses++;
+    this.sentWrites.lose(sent);
     this.myLoading.dismiss();
     const { isProvable, proof } = sent;
-    const message = `Memeriksa apakah ${proof.what} ...`;
+    const message = `Memeriksa apakah ${proof.what}...`;
     const close = isProvable && this.notificator.showToast({ message, duration: 0, showCloseButton: false });
     return from(isProvable ? PAUSES : []).pipe(
       concatMap((pause) => race(timer(pause), return$).pipe(take(1))),

@@ -280,9 +280,9 @@ export class InvestorService {
 
   /** Proves that an account has these credentials: whoever has them gets in. `then` is for what follows from it. */
   private openedBy(credentials: Credentials, then: () => void = () => undefined) {
-    const entry = this.myHttp.post<object>(this.api.getUrl('/auth'), credentials).pipe(
+    const entry = this.myHttp.post<{ data: { token: string } }>(this.api.getUrl('/auth'), credentials).pipe(
+      map(({ data }) => !!data.token), // anything else isn't the service's word
       tap(then),
-      map(() => true),
       catchError((failure: RequestFailure) => (failure.code === 401 ? of(false) : throwError(() => failure))),
       shareReplay(1),
     );

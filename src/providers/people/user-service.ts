@@ -54,7 +54,7 @@ export class UserService {
     this.myStorage.userChanged$.pipe(takeUntilDestroyed()).subscribe((user) => {
       if (!user) this.isVerifying = false;
     });
-    this.writes.unsure$.pipe(takeUntilDestroyed()).subscribe(() => this.refresh());
+    this.writes.changed$.pipe(takeUntilDestroyed()).subscribe(() => this.refresh());
   }
 
   /** A guest can open any page by its address; the service then refuses what is asked for nobody. */

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, ReplaySubject, Subject, distinctUntilChanged, map } from 'rxjs';
 import { settings } from '../../environment/settings';
-import type { StoredState } from '../../models/base/stored-state';
+import type { KeptWrite, StoredState } from '../../models/base/stored-state';
 import { CampaignSummary } from '../../models/campaigns/campaign-summary';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { Gender } from '../../models/people/gender';
@@ -255,8 +255,10 @@ export class MyStorage {
     this.keep('hajjFinancing', value);
   }
 
+  /** What can't be read counts as none. */
   get keptWrites() {
-    return this.values.keptWrites ?? null;
+    const { keptWrites } = this.values;
+    return Array.isArray(keptWrites) ? keptWrites.filter((write) => (Object(write) as KeptWrite).kind) : null;
   }
   set keptWrites(value) {
     this.keep('keptWrites', value);

@@ -98,7 +98,7 @@ it('pays into the last plan alone when a renewal is tried again before anybody k
     PLAN,
     '/wallets/10/deposit',
   ]);
-  expect(toasts).toEqual(['Memeriksa apakah perencanaan sudah dibuat ...']);
+  expect(toasts).toEqual(['Memeriksa apakah perencanaan sudah dibuat...']);
 });
 
 it('ends the renewal of a plan also when its page is left', async () => {

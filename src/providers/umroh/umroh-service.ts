@@ -71,26 +71,24 @@ export class UmrohService {
 
   private readonly journey = this.writes.keeping(
     'journey',
-    ({ customer, takes, which }: { customer: number; takes: number; which?: string }) => ({
-      what: 'pesanan sudah dibuat',
+    ({ customer, takes, title = 'umroh' }: { customer: number; takes: number; title?: string }) => ({
+      what: `pesanan ${title} sudah dibuat`,
       look: (options: ApiOptions) =>
         this.api.get<PagedResult<{ id: number }>>(path`/customers/${customer}/orders`, { limit: 20 }, options),
       remember: idsOf,
       findNew: added<{ id: number }>,
       where: { name: 'Daftar Pesanan', page: Page.Umroh.UmrohOrderList },
       takes,
-      which,
     }),
   );
   private readonly paidIn = this.writes.keeping('deposit', ({ customer, wallet, amount }: PaidIn) => ({
-    what: 'setoran sudah masuk',
+    what: `setoran ${rupiah(amount)} sudah masuk`,
     look: (options: ApiOptions) => this.findPlan(customer, { ...options, optional: false }), // without it nothing shows
     remember: (plan: FinancialPlanner | null) => (plan?.wallet_id === wallet ? Number(plan.wallet?.balance_amount) : 0),
     findNew: (now: FinancialPlanner | null, before: number) =>
       now?.wallet_id === wallet && Number(now.wallet?.balance_amount) - before >= amount,
     where: { name: 'Daftar Transaksi', page: Page.Umroh.UmrohStatementListModal },
     takes: amount,
-    which: rupiah(amount),
   }));
 
   /** Gives nothing for a lender who isn't a customer yet. */
@@ -153,11 +151,11 @@ export class UmrohService {
     return this.galleries(path`/hotels/${hotelId}/galleries`);
   }
 
-  /** `takes` is what the lender's wallet pays for it, `check` is for `Writes`, and `which` names the journey. */
-  UmrohOrder(body: TripForm, takes = 0, check?: Observable<unknown>, which?: string): Observable<PackageOrder> {
+  /** `takes` is what the lender's wallet pays for it, `check` is for `Writes`, and `title` is that of the journey. */
+  UmrohOrder(body: TripForm, takes = 0, check?: Observable<unknown>, title?: string): Observable<PackageOrder> {
     const order = this.asCustomer((id) =>
       this.writes.once(this.api, 'post', path`/customers/${id}/orders`, body, {
-        ...this.journey({ customer: id, takes, which }),
+        ...this.journey({ customer: id, takes, title }),
         check,
       }),
     );

@@ -67,7 +67,7 @@ export class WalletService {
     const isNew = (movement: Movement, before: Movement[]) =>
       isPayout(-movement.amount_amount) && !before.some(isSame(movement));
     return {
-      what: 'penarikan dana sudah dibuat',
+      what: `penarikan dana ${rupiah(amount)} sudah dibuat`,
       look: (options: ApiOptions) => {
         const period = { page: 1, start_date: since, end_date: daysFromNow(MARGIN) };
         return this.api.get<PagedResult<Movement>>(path`/wallets/${wallet!}/statements`, period, options);
@@ -80,7 +80,6 @@ export class WalletService {
         return payouts[maybeSpent.filter(isPayout).length] ?? (payouts.length > 0 && 'unclear');
       },
       takes: amount,
-      which: rupiah(amount),
       where: { name: 'Mutasi', page: Page.WalletHistory },
     };
   });

@@ -22,6 +22,7 @@ import { type ModalOptions, ModalRegistry } from '../../../providers/navigation/
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page, type PageName } from '../../../providers/navigation/page';
 import type { ParamsOf } from '../../../providers/navigation/page-params';
+import { Writes } from '../../../providers/network/writes';
 import { UserService } from '../../../providers/people/user-service';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { UmrohService } from '../../../providers/umroh/umroh-service';
@@ -57,6 +58,7 @@ export class UmrohSavingDetailPage implements OnInit {
   protected readonly run = runUntilDestroyed(this);
   private readonly umrohService = inject(UmrohService);
   private readonly userService = inject(UserService);
+  private readonly writes = inject(Writes);
 
   readonly financialPlanner = input.required<FinancialPlanner>();
 
@@ -88,6 +90,7 @@ export class UmrohSavingDetailPage implements OnInit {
 
   ngOnInit(): void {
     this.bindItems();
+    this.run(this.writes.changed$.pipe(tap(() => this.bindItems()))); // a deposit that was found late
   }
 
   bindItems(): void {
