@@ -254,7 +254,7 @@ export class SentWrites {
     const answer = new Promise<boolean>((decide, fail) => {
       const question = this.question.ask({
         title: 'Tetap kirim yang baru?',
-        message: `Belum diketahui apakah ${proof.what}${day}, dan saat ini tidak dapat dipastikan. Jika ternyata sudah, keduanya akan diproses.`,
+        message: `Belum diketahui apakah ${proof.what}${day}, dan saat ini tidak dapat dipastikan. Jika ternyata sudah, yang baru juga akan diproses.`,
         no: 'Jangan Kirim',
         yes: 'Tetap Kirim',
         other: this.action(former),
