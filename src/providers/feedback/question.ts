@@ -9,7 +9,7 @@ export interface QuestionOptions {
   yes: string;
   /** Runs within the tap, so that the tap guard knows what was tapped. */
   onYes: () => void;
-  /** Between the two: to look first. */
+  /** A third way, such as to look first. */
   other?: { text: string; handler: () => void };
   /** However it ends, also when another page comes before it does. */
   onClose?: () => void;

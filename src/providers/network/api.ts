@@ -11,7 +11,10 @@ import { MyHttp, type Params, type RequestFailure, type RequestOptions, type Val
 import { UnderWay } from './under-way';
 
 export interface ApiOptions extends RequestOptions {
-  /** A failure is passed on at once, in place of a page over the app that has the request sent again when it closes; "answered" leaves that for a lost line. */
+  /**
+   * A failure is passed on at once, in place of a page over the app that has the request sent again when it closes.
+   * "answered": only one that the service has answered.
+   */
   failsAtOnce?: boolean | 'answered';
   /** The answer comes without an envelope. */
   bare?: boolean;

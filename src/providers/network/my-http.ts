@@ -93,12 +93,8 @@ export class MyHttp {
       selector: async (answer) => ({ answer, text: await answer.text() }),
     }).pipe(
       catchError(() => throwError(lost)),
-      mergeMap(({ answer, text }) => {
-        if (!isData || !answer.ok || text.trim()) return decode<T>(answer, text);
-        // some have nothing to say when they have done what they were asked for, but a look wants to know
-        return verb === 'get' ? throwError(() => new Error('The answer is empty')) : of({} as T);
-      }),
-      mergeMap((body) => (isData && typeof body === 'string' ? throwError(lost) : of(body))),
+      mergeMap(({ answer, text }) => decode<T>(answer, text)),
+      mergeMap((body) => (isData ? toData(body, verb) : of(body))),
       tap(() => this.reached$.next()),
       timeout({ first: TIME_LIMIT, with: () => throwError((): RequestFailure => ({ message: 'Timeout' })) }),
     );
@@ -109,6 +105,14 @@ function decode<T>(answer: Response, text: string): Observable<T> {
   if (answer.ok && DOCUMENT.test(answer.headers.get('Content-Type') ?? '')) return of(text as T);
   const body = (JSON.parse(text || 'null') ?? {}) as T;
   return answer.ok ? of(body) : throwError((): RequestFailure => ({ ...body, code: answer.status }));
+}
+
+function toData<T>(body: T, verb: Verb): Observable<T> {
+  const content = typeof body === 'string' ? body.trim() : body;
+  if (content && typeof content === 'string') return throwError(lost);
+  if (Array.isArray(content) || Object.keys(Object(content) as object).length) return of(body);
+  // a service may have nothing to say when it has done something, but not when it is asked
+  return verb === 'get' ? throwError(() => new Error('The answer is empty')) : of({} as T);
 }
 
 function withQuery(url: string, params: Params | null): string {

@@ -119,6 +119,7 @@ describe('a write whose answer is lost', () => {
     ['maintenance', refusal('', 503)],
     ['an answer that can not be read', { id: 2 }],
     ['an empty answer', new Response()],
+    ['an answer without anything in it', new Response('{}')],
   ])('is asked about before the next one when the look for it brings %s', async (_, look) => {
     const { order, questions, sent, standing } = await setUp([lost, { id: 3 }], [...unseen, look, look, old]);
     await order();

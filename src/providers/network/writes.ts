@@ -144,8 +144,9 @@ export class Writes {
       return former?.state === 'made' ? this.sentWrites.holdBack(former) : of(value);
     };
     this.busy.add(kind);
-    const cleared = former ? this.sentWrites.clear(former).pipe(tap(() => this.myLoading.present())) : of(undefined);
+    const cleared = former ? this.sentWrites.clear(former) : of(undefined);
     return cleared.pipe(
+      tap(() => former && this.myLoading.present()), // a question takes the overlay away
       mergeMap(goOn),
       mergeMap((seen) => this.prepare(proof, isSamePerson, seen as Seen | undefined)),
       mergeMap(goOn),

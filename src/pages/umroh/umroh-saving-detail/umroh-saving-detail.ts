@@ -90,7 +90,7 @@ export class UmrohSavingDetailPage implements OnInit {
 
   ngOnInit(): void {
     this.bindItems();
-    this.run(this.writes.changed$.pipe(tap(() => this.bindItems()))); // a deposit that was found late
+    this.run(this.writes.changed$.pipe(tap(() => this.run(this.statements.load())))); // a deposit may be found late
   }
 
   bindItems(): void {
