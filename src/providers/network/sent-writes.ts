@@ -24,7 +24,7 @@ import type { KeptKind, KeptWrite } from '../../models/base/stored-state';
 import { returned$ } from '../../platform/foreground';
 import { Question } from '../feedback/question';
 import { StandingMessages } from '../feedback/standing-messages';
-import { isInSight, nameOnTop, reveal, uncovered$ } from '../navigation/sight';
+import { isInSight, nameOnTop, pageOnTop, reveal, uncovered$ } from '../navigation/sight';
 import { MyStorage } from '../storage/my-storage';
 import type { ApiOptions } from './api';
 import { MyHttp, type RequestFailure, isRefusal } from './my-http';
@@ -226,8 +226,9 @@ export class SentWrites {
     const text = `${proof.what[0]!.toUpperCase()}${proof.what.slice(1)}.`;
     const message = { about: kind, text, isGood: true, action: this.action(sent) };
     this.messages.show(message);
-    const before = nameOnTop();
-    const isShown = () => (isAwaited && !!page && isInSight(page)) || [before, nameOnTop()].includes(proof.where?.page);
+    const [there, name] = [pageOnTop(), nameOnTop()];
+    const hasSeenIt = () => pageOnTop() !== there && [name, nameOnTop()].includes(proof.where?.page);
+    const isShown = () => (isAwaited && !!page && isInSight(page)) || hasSeenIt();
     uncovered$.pipe(first(isShown)).subscribe(() => this.messages.close(message));
   }
 
