@@ -204,6 +204,7 @@ test('both parcels are followed until they are there, then both products are rev
     await topButton(page, new RegExp(`${product.title}.*Ulas Produk`)).click();
     await page.getByRole('radio', { name: '4 bintang' }).click();
     await page.getByRole('textbox', { name: 'Komentar' }).fill('Sesuai pesanan');
+    sandbox.next({ path: `/orders/${order.id}`, method: 'GET', status: 500 }); // it is known all the same
     await topButton(page, 'Simpan Ulasan').dblclick();
     await expect(topButton(page, new RegExp(`${product.title}.*Lihat Ulasan`))).toBeVisible();
   }

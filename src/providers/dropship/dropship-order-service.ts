@@ -200,7 +200,9 @@ export class DropshipOrderService {
   }
 
   getOrder(owner: Owner, order: Id): Observable<DropshipOrder> {
-    const drop = ({ code }: RequestFailure) => code === 404 && this.store.write('order', { order: null });
+    const drop = ({ code }: RequestFailure) => {
+      if (code === 404 && this.isHeld(order)) this.store.write('order', { order: null });
+    };
     return this.fetchOrder(owner, order).pipe(
       this.store.keep('order', (found) => ({ order: found })),
       tap({ error: drop }), // it is gone, or another account's
@@ -214,9 +216,23 @@ export class DropshipOrderService {
       .pipe(this.store.keep('order', (orderSummary) => ({ orderSummary })));
   }
 
-  /** For a write that changes the order: whoever shows it gets it anew, also where the page was left meanwhile. */
-  renew<T>(owner: Owner, order: Id): MonoTypeOperatorFunction<T> {
-    return tap(() => this.getOrder(owner, order).subscribe({ error: () => undefined }));
+  /**
+   * For a write that changes the order: whoever shows it gets it anew, also where the page was left meanwhile. What
+   * `change` makes of the one that is held stands there at once, so that nobody sends the same again.
+   */
+  renew<T>(owner: Owner, order: Id, change: (held: DropshipOrder) => void): MonoTypeOperatorFunction<T> {
+    return tap(() => {
+      const held = this.store.value.order.order;
+      if (held && this.isHeld(order)) {
+        change(held);
+        this.store.write('order', { order: new DropshipOrder(held) });
+      }
+      this.getOrder(owner, order).subscribe({ error: () => undefined });
+    });
+  }
+
+  private isHeld(order: Id): boolean {
+    return String(this.store.value.order.order?.id) === String(order);
   }
 
   /** The badge of the cart is right also where the page was left meanwhile. */

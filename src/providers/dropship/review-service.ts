@@ -1,6 +1,8 @@
 import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel } from '../../models/base/model-mapping';
+import type { DropshipOrder } from '../../models/dropship/dropship-order';
+import { OrderItemReview } from '../../models/dropship/dropship-order-item';
 import { ProductReview } from '../../models/dropship/product-review';
 import { DropshipApi } from '../network/dropship-api';
 import { path } from '../network/path';
@@ -34,7 +36,10 @@ export class ReviewService {
         return written?.rating === body.rating && isSame(written) && written;
       },
     });
-    return this.writes.send(review.pipe(map(toModel(ProductReview)), this.orderService.renew(owner, order)), {
+    const add = ({ items }: DropshipOrder) => {
+      for (const item of items ?? []) if (item.id === orderItem) item.review = new OrderItemReview(body);
+    };
+    return this.writes.send(review.pipe(map(toModel(ProductReview)), this.orderService.renew(owner, order, add)), {
       unseen: 'Berhasil menyimpan ulasan kamu',
     });
   }

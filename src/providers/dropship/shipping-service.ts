@@ -2,6 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { type Observable, map } from 'rxjs';
 import { toModel, toModelArray } from '../../models/base/model-mapping';
 import { Courier, ShippingCost } from '../../models/dropship/courier';
+import type { DropshipOrder } from '../../models/dropship/dropship-order';
 import { StockistOrder } from '../../models/dropship/stockist-order';
 import { StockistOrderStatus } from '../../models/dropship/stockist-order-status';
 import { Waybill } from '../../models/dropship/waybill';
@@ -48,7 +49,10 @@ export class ShippingService {
           parts?.find(({ id, status }) => id === stockistOrder && status === StockistOrderStatus.DELIVERED),
       },
     );
-    return this.writes.send(write.pipe(map(toModel(StockistOrder)), this.orderService.renew(owner, order)), {
+    const arrive = ({ stockist_orders_accepted: parts }: DropshipOrder) => {
+      for (const part of parts ?? []) if (part.id === stockistOrder) part.status = StockistOrderStatus.DELIVERED;
+    };
+    return this.writes.send(write.pipe(map(toModel(StockistOrder)), this.orderService.renew(owner, order, arrive)), {
       unseen: 'Pesanan sudah ditandai sampai',
     });
   }
