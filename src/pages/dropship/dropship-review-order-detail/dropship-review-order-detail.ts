@@ -25,6 +25,7 @@ import { MyNotification } from '../../../providers/feedback/my-notification';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { NavController } from '../../../providers/navigation/nav-controller';
 import { Page } from '../../../providers/navigation/page';
+import { orGone } from '../../../providers/network/api';
 import { heldOrder } from '../held-order';
 import { ReloadingPage } from '../reloading-page';
 
@@ -62,7 +63,8 @@ export default class QiranaDropshipReviewOrderDetailPage extends ReloadingPage {
 
   protected readonly order = heldOrder(this.item);
   protected readonly record = new LoadedRecord(
-    () => this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, this.item()!))),
+    () =>
+      this.activeOwner.find().pipe(switchMap((owner) => this.orderService.getOrder(owner, this.item()!).pipe(orGone))),
     { held: this.order },
   );
   /** The panel is shown, with the chosen item. */
