@@ -90,6 +90,7 @@ test('on a slow line each change of the cart begins with the last one', async ({
   await topButton(page, 'Simpan').click();
   await expect(page.getByRole('textbox', { name: 'Catatan' })).toBeHidden();
   expect(cart.items[1]).toMatchObject({ qty: 2, notes: 'Pedas' });
+  await expect(page.getByText('Pedas')).toBeVisible();
   await topButton(page, /^Ubah Sambal/).click();
   await expect(page.getByRole('textbox', { name: 'Catatan' })).toHaveValue('Pedas');
   await topButton(page, 'Simpan').click();
@@ -97,6 +98,19 @@ test('on a slow line each change of the cart begins with the last one', async ({
   await topButton(page, 'Ya').click();
   await expect(jars).toBeHidden();
   expect(cart.items).toHaveLength(1);
+});
+
+test('no sum is told for a cart that was changed and could not be loaded anew', async ({ app, page, sandbox }) => {
+  await app.signInAs('siti');
+  await app.store({ dropshipActiveUserType: 'user' });
+  await app.open('dropship-cart-checkout.page');
+  await expect(total(page)).toHaveText('Rp136.000');
+  sandbox.next({ path: '/cart', method: 'GET', status: 500 });
+  await page.getByRole('button', { name: 'Tambah jumlah' }).last().click();
+  await expect(page.getByText('Data terbaru tidak dapat dimuat')).toBeVisible();
+  await expect(total(page)).toHaveText('');
+  await topButton(page, 'Coba Lagi').click();
+  await expect(total(page)).toHaveText('Rp174.000');
 });
 
 test('what is paid is what was shown, though the cart was changed on another phone', async ({ app, page, sandbox }) => {

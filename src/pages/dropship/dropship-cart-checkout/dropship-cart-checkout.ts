@@ -29,7 +29,7 @@ import { StepperComponent } from '../../../components/qirana/stepper/stepper';
 import { SumBarComponent } from '../../../components/qirana/sum-bar/sum-bar';
 import { Money } from '../../../models/base/money';
 import { DropshipCustomer } from '../../../models/dropship/dropship-customer';
-import type { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
+import { DropshipOrderItem } from '../../../models/dropship/dropship-order-item';
 import { isDonation } from '../../../models/dropship/social-items';
 import { isStill } from '../../../platform/platform';
 import { ActiveOwner } from '../../../providers/dropship/active-owner';
@@ -134,6 +134,8 @@ export default class QiranaDropshipCartCheckoutPage {
   /** A page about the lost line would cover what became of the order. */
   private isReopened = false;
   protected readonly methods = new LoadedRecord(() => this.paymentMethodService.getPaymentMethods());
+  /** The user has changed the cart since it came: nobody knows yet what it costs now. */
+  protected readonly isUncounted = signal(false);
   /** How many requests may still change what the order costs. */
   private readonly pending = signal(0);
   protected readonly loading = computed(() => this.pending() > 0);
@@ -174,7 +176,8 @@ export default class QiranaDropshipCartCheckoutPage {
   }
 
   private loadCart(): Observable<unknown> {
-    return this.counted(this.record.load().pipe(switchMap(() => this.draft.renewCosts())));
+    const cart = this.record.load().pipe(tap(() => this.isUncounted.set(false)));
+    return this.counted(cart.pipe(switchMap(() => this.draft.renewCosts())));
   }
 
   protected async handleEditAddress(): Promise<void> {
@@ -231,8 +234,9 @@ export default class QiranaDropshipCartCheckoutPage {
   private correct({ id }: DropshipOrderItem, fields: Partial<DropshipOrderItem>): void {
     const cart = this.cart();
     if (!cart) return;
-    for (const line of cart.items ?? []) if (line.id === id) Object.assign(line, fields);
-    cart.items = cart.items?.filter(({ qty }) => qty > 0);
+    this.isUncounted.set(true);
+    const items = cart.items?.map((line) => (line.id === id ? new DropshipOrderItem({ ...line, ...fields }) : line));
+    cart.items = items?.filter(({ qty }) => qty > 0);
     if (!cart.items?.length) this.record.value.set(null);
   }
 
@@ -255,9 +259,9 @@ export default class QiranaDropshipCartCheckoutPage {
     if (status !== 'VALID' || !item) return;
     const body = toItemBody(data);
     const changed = this.service.updateOrderItem(this.owner()!, this.cart()!.id, item.id, body).pipe(
-      tap(() => {
+      tap((line) => {
         this.edited.set(null);
-        this.correct(item, { notes: body.notes, selling_price_amount: Number(body.selling_price) || null });
+        this.correct(item, { notes: body.notes, selling_price_amount: Number(body.selling_price) || null, ...line });
         this.notificator.showToast({ message: 'Berhasil mengubah pesanan', cssClass: 'toast-success' });
         this.handleReload();
       }),
