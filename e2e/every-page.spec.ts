@@ -75,8 +75,12 @@ for (const username of ['siti', undefined]) {
     const barriers: Record<string, string[]> = {};
     for (const segment of segments.filter((name) => name !== 'landing')) {
       await visit(page, segment);
-      await expect.poll(() => underWay.size, { intervals: [20] }).toBe(0);
-      const found = await findBarriers(page);
+      const look = async () => {
+        await expect.poll(() => underWay.size, { intervals: [20] }).toBe(0);
+        return findBarriers(page);
+      };
+      // an answer that comes during the first look can change a button, which Ionic names anew a moment later
+      const found = (await look()).length ? await look() : [];
       if (found.length) barriers[segment] = found;
     }
     expect(barriers).toEqual({});
