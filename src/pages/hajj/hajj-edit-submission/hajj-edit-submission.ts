@@ -3,7 +3,7 @@ import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
 import { IonFooter } from '@ionic/angular/ion-footer';
 import { IonToolbar } from '@ionic/angular/ion-toolbar';
-import { type Observable, tap } from 'rxjs';
+import { type Observable, type Subscription, tap } from 'rxjs';
 import { type FormPayload, createForm } from '../../../components/form/form-base';
 import { PageHeaderComponent } from '../../../components/qirana/page-header/page-header';
 import { StepsComponent } from '../../../components/qirana/steps/steps';
@@ -81,9 +81,11 @@ export default class HajjEditSubmissionPage {
 
   protected readonly dataTitle = computed(() => TITLES[this.param()!] ?? '');
   protected readonly isDraft = computed(() => this.hajjFinancing()?.status === HajjSubmissionStatus.DRAFT);
+  private saving?: Subscription;
 
   ionViewWillEnter(): void {
     this.navCtrl.backAction = (closing) => {
+      if (this.saving?.closed === false) return; // left now, the opener would go on with what was there before
       const editor = this.editor();
       if (!closing && editor && editor.step() > 1) this.go(() => editor.previousStep());
       else void this.navCtrl.dismiss();
@@ -112,6 +114,6 @@ export default class HajjEditSubmissionPage {
   }
 
   private save(saving: Observable<object>): void {
-    this.run(saving.pipe(tap((saved) => void this.navCtrl.dismiss(saved))));
+    this.saving = this.run(saving.pipe(tap((saved) => void this.navCtrl.dismiss(saved))));
   }
 }
