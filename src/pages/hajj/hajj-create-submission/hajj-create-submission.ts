@@ -25,7 +25,7 @@ const amountOf = (shown: string) => Number(shown.split(/\s/)[1]?.replaceAll('.',
   template: `
     <qirana-form-page
       title="Tambah Pembiayaan"
-      [ready]="!formSubmission()?.isAwaited()"
+      ready
       [button]="formSubmission()?.isShown() ? 'Simpan' : ''"
       (send)="formSubmission()?.submit()"
     >
