@@ -1,11 +1,12 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, OnInit, computed, inject, input } from '@angular/core';
+import { takeUntilDestroyed, toObservable } from '@angular/core/rxjs-interop';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonCard } from '@ionic/angular/ion-card';
 import { IonCardContent } from '@ionic/angular/ion-card-content';
 import createOutline from 'icons/create-outline.svg';
 import trashOutline from 'icons/trash-outline.svg';
-import { map, tap } from 'rxjs';
+import { map, skip, tap } from 'rxjs';
 import { MoneyPipe } from '../../../components/pipes/money-pipe';
 import { MonthNamePipe } from '../../../components/pipes/month-name-pipe';
 import { BandComponent } from '../../../components/qirana/band/band';
@@ -86,6 +87,13 @@ export class UmrohSavingDetailPage implements OnInit {
 
   constructor() {
     addIcons({ createOutline, trashOutline });
+    // a renewal may break off, or end after its form was left
+    toObservable(computed(() => this.financialPlanner().wallet_id))
+      .pipe(skip(1), takeUntilDestroyed())
+      .subscribe(() => {
+        this.statements.forget();
+        this.run(this.statements.load());
+      });
   }
 
   ngOnInit(): void {
@@ -140,14 +148,12 @@ export class UmrohSavingDetailPage implements OnInit {
 
   /** Opens what hands back a plan once it has changed something. */
   private async change<N extends PageName>(page: N, params?: ParamsOf<N>, options?: ModalOptions): Promise<void> {
-    const { id } = this.financialPlanner();
     const data = await this.modalCtrl.open(page, params, options);
-    const plan = this.myStorage.financialPlanner;
-    if (data || (plan && plan.id !== id)) {
+    if (data) {
       this.loaded.forget();
       this.statements.forget();
       this.bindItems();
-    } else if (!plan) {
+    } else if (!this.myStorage.financialPlanner) {
       this.restart(); // a renewal that broke off has ended the former plan
     }
   }
