@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { IonButton } from '@ionic/angular/ion-button';
 import { IonContent } from '@ionic/angular/ion-content';
-import { tap } from 'rxjs';
+import { type Subscription, tap } from 'rxjs';
 import { CameraInputComponent } from '../../../components/form/camera-input/camera-input';
 import type { ApplicantFinancing } from '../../../models/hajj/applicant-financing';
 import { CameraInputType } from '../../../models/people/camera-input-type';
@@ -52,6 +52,15 @@ export default class HajjModalUploadDocumentPage {
   readonly hajjFinancing = input<ApplicantFinancing>();
 
   protected readonly types = CameraInputType;
+  private uploading?: Subscription;
+
+  ionViewWillEnter(): void {
+    this.navCtrl.backAction = () => this.dismiss();
+  }
+
+  ionViewWillLeave(): void {
+    this.navCtrl.backAction = undefined;
+  }
 
   protected onSubmit(name: HajjDocumentName, file: Blob): void {
     const documents = { identity_attachment: null, family_card_attachment: null, spouse_identity_attachment: null };
@@ -59,10 +68,11 @@ export default class HajjModalUploadDocumentPage {
       ...documents,
       [FIELDS[name]]: file,
     });
-    this.run(upload.pipe(tap((received) => void this.navCtrl.dismiss(received))));
+    this.uploading = this.run(upload.pipe(tap((received) => void this.navCtrl.dismiss(received))));
   }
 
   protected dismiss(): void {
+    if (this.uploading?.closed === false) return; // left now, the opener would go on without the document
     void this.navCtrl.dismiss();
   }
 }
