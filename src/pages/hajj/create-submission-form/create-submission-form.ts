@@ -2,7 +2,7 @@ import { Component, OnInit, computed, inject, input, signal } from '@angular/cor
 import { ReactiveFormsModule } from '@angular/forms';
 import chevronForward from 'icons/chevron-forward.svg';
 import informationCircle from 'icons/information-circle.svg';
-import { first, map, mergeMap, tap, timer } from 'rxjs';
+import { map, mergeMap, tap } from 'rxjs';
 import { FormBase } from '../../../components/form/form-base';
 import { FormItemComponent } from '../../../components/form/form-item/form-item';
 import { FormRulesDirective } from '../../../components/form/form-rules-directive';
@@ -19,7 +19,6 @@ import type { ApplicantFinancing } from '../../../models/hajj/applicant-financin
 import type { HajjFinancingProduct } from '../../../models/hajj/hajj-financing-product';
 import { participantTitleOf, participantTitles } from '../../../models/hajj/participant-title';
 import { SubmissionType } from '../../../models/hajj/submission-type';
-import { MyLoading } from '../../../providers/feedback/my-loading';
 import { HajjFinancingService } from '../../../providers/hajj/hajj-financing-service';
 import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
@@ -68,7 +67,6 @@ function withHeld(offered: number[] = [], held: number | string | null): (number
 export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmissionForm> implements OnInit {
   private readonly modalCtrl = inject(ModalRegistry);
   private readonly money = inject(MoneyPipe);
-  private readonly myLoading = inject(MyLoading);
   private readonly myStorage = inject(MyStorage);
   private readonly run = runUntilDestroyed(this);
   private readonly service = inject(HajjFinancingService);
@@ -142,17 +140,17 @@ export class HajjCreateSubmissionFormComponent extends FormBase<CreateSubmission
 
   /** A simulation that failed is tried again. Who can't choose the terms yet isn't blamed for them. */
   override onSubmit(): void {
-    if (this.isAwaited()) return this.submitLater();
+    if (this.isAwaited()) {
+      return this.cascade.actOnce(
+        () => !this.isAwaited(),
+        () => this.onSubmit(),
+      );
+    }
     const { down_payment, term, installment } = this.form().formGroup.controls;
     this.asked.set(true);
     if (this.simulation.value() === undefined) this.bindFinancingSimulation();
     super.onSubmit();
     if (this.disabled()) for (const control of [down_payment, term, installment]) control.markAsPristine();
-  }
-
-  private submitLater(): void {
-    const known$ = timer(0, 100).pipe(first(() => !this.isAwaited()));
-    this.run(this.myLoading.wrap(known$).pipe(tap(() => this.onSubmit())));
   }
 
   protected bindPreviousFinancing(): void {

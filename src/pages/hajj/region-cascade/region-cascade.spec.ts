@@ -59,6 +59,13 @@ it.each<[string, unknown, Partial<CascadeOptions>, unknown[], boolean]>([
   expect(pages).toEqual(leadsOn ? [HajjSubDistrict] : []);
 });
 
+it('opens the picker that was tapped while the region above is still checked', async () => {
+  const { cascade, pages } = await setUp({ [CITY]: { available: true } });
+  cascade.check('city');
+  void cascade.pick('sub_district');
+  await vi.waitFor(() => expect(pages).toEqual([HajjSubDistrict]));
+});
+
 it('an answer counts only for the city that it was asked for', async () => {
   const { cascade, check, pages } = await setUp({
     [CITY]: { available: true },

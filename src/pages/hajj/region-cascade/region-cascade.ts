@@ -1,8 +1,9 @@
 import { computed, inject, signal } from '@angular/core';
 import type { AbstractControl } from '@angular/forms';
-import { type Observable, map, tap } from 'rxjs';
+import { type Observable, first, map, tap, timer } from 'rxjs';
 import type { PostalCode } from '../../../models/reference/postal-code';
 import type { Village } from '../../../models/reference/village';
+import { MyLoading } from '../../../providers/feedback/my-loading';
 import {
   HajjAddressingService,
   type RegionAvailability,
@@ -55,6 +56,7 @@ const STYLE = { cssClass: 'hajj-search-modal' };
 export class RegionCascade {
   private readonly addressingService = inject(HajjAddressingService);
   private readonly modalCtrl = inject(ModalRegistry);
+  private readonly myLoading = inject(MyLoading);
   private readonly run = runUntilDestroyed(this);
 
   private readonly held = signal<Regions>({});
@@ -107,12 +109,24 @@ export class RegionCascade {
   }
 
   async pick(level: Level): Promise<void> {
+    const above = this.checkOf(LEVELS[LEVELS.indexOf(level) - 1]);
+    if (this.options.editable() && above?.loading()) {
+      return this.actOnce(
+        () => !above.loading(),
+        () => void this.pick(level),
+      );
+    }
     if (!this.canPick(level)) return;
     const region = await this.openPicker(level);
     if (!region) return;
     this.hold({ [level]: region });
     this.clearBelow(level);
     this.check(level);
+  }
+
+  /** Who has tapped waits for what is being asked for, and needn't tap again. */
+  actOnce(isKnown: () => boolean, act: () => void): void {
+    this.run(this.myLoading.wrap(timer(0, 100).pipe(first(isKnown))).pipe(tap(act)));
   }
 
   /** Asks whether the region that is held is served. */
@@ -153,7 +167,7 @@ export class RegionCascade {
     if (below) this.clear(below);
   }
 
-  private checkOf(level: Level): LoadedRecord<Answer> | undefined {
+  private checkOf(level?: Level): LoadedRecord<Answer> | undefined {
     if (level === 'city' && this.options.anyCity) return undefined;
     return this.checks[level as CheckedLevel];
   }
