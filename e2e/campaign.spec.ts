@@ -33,7 +33,9 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(units).toContainText('Rp1.500.000');
   await expect(units).toContainText('Rp99.999 - Rp125.001');
 
+  sandbox.next({ path: '/campaigns/*/summary', delay: 1000 });
   await button(page, 'Danai').click();
+  await expect(button(page, 'Tambah Ke Keranjang')).toBeDisabled();
   const panel = page.getByRole('dialog', { name: 'Ringkasan Pendanaan' });
   await expect(panel).toContainText('Rp1.515.000');
   sandbox.next({ path: '/investors/*/carts', method: 'POST', status: 422, message: 'Unit tidak mencukupi' });

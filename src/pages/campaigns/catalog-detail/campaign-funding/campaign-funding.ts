@@ -59,8 +59,9 @@ export class CampaignFundingComponent {
   protected readonly pledge = signal<string | null>(null);
   protected readonly anonymous = signal(false);
   /** Of the chosen units. */
-  protected readonly summary = new LoadedRecord(() =>
-    this.campaignService.campaignSummaries(this.campaign(), this.unit()),
+  protected readonly summary = new LoadedRecord(
+    () => this.campaignService.campaignSummaries(this.campaign(), this.unit()),
+    { aside: true },
   );
   /** Who isn't registered yet finds nothing behind the bell. */
   protected readonly hasDocuments = computed(() => {
