@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { type Observable, catchError, map, of, tap } from 'rxjs';
+import { EMPTY, type Observable, catchError, map, of, tap } from 'rxjs';
 import { PortfolioSummary } from '../../models/funding/portfolio-summary';
 import { DateHelper } from '../../models/base/date-helper';
 import type { PagedResult } from '../../models/base/pagination';
@@ -119,13 +119,21 @@ export class WalletService {
   }
 
   /** Keeps the lender's totals for the whole app. */
-  summaryPortfoliosByInvestor({ id }: { id: number }): Observable<PortfolioSummary> {
+  summaryPortfoliosByInvestor(investor: { id: number }): Observable<PortfolioSummary> {
+    return this.request(this.loadPortfolios(investor), 'Could not load summary portfolios');
+  }
+
+  /** The same for a page that doesn't show them: a failure is told nowhere. */
+  followPortfolios(investor: { id: number }): Observable<unknown> {
+    return this.loadPortfolios(investor, { failsAtOnce: true }).pipe(catchError(() => EMPTY));
+  }
+
+  private loadPortfolios({ id }: { id: number }, options?: ApiOptions): Observable<PortfolioSummary> {
     const isNewest = this.myStorage.asking();
-    const stored = this.api.get<object>(path`/investors/${id}/summary-portfolios`).pipe(
+    return this.api.get<object>(path`/investors/${id}/summary-portfolios`, {}, options).pipe(
       map((summary) => new PortfolioSummary(summary)),
       tap((summary) => isNewest('portfolioSummary') && (this.myStorage.portfolioSummary = summary)),
     );
-    return this.request(stored, 'Could not load summary portfolios');
   }
 
   /** Without a message a failure is told in the words of the service. */

@@ -94,11 +94,6 @@ export default class DiscoverPage implements OnInit {
   protected readonly account = new LoadedRecord(() => this.userService.findMe(true), {
     held: () => this.wallet()?.balance.amount,
   });
-  /** Other tabs show it. */
-  private readonly portfolios = new LoadedRecord(
-    () => this.walletService.summaryPortfoliosByInvestor(this.userService.user.investor!),
-    { held: () => true },
-  );
   private readonly filtered = signal(false);
   protected readonly bottomMenu = computed((): BottomPanelOption[] => [
     {
@@ -198,7 +193,7 @@ export default class DiscoverPage implements OnInit {
 
   private loadPortfolios(): void {
     const { token, user } = this.myStorage;
-    if (token && user?.investor) this.run(this.portfolios.load());
+    if (token && user?.investor) this.run(this.walletService.followPortfolios(user.investor));
   }
 
   private sum(...summed: [CampaignableType | null, CampaignStatus[]]): void {

@@ -7,7 +7,6 @@ import { PageHeaderComponent } from '../../../components/qirana/page-header/page
 import { PagedContentComponent } from '../../../components/qirana/paged-content/paged-content';
 import { QiranaContentLoaderComponent } from '../../../components/qirana/content-loader/content-loader';
 import { QiranaErrorCardComponent } from '../../../components/qirana/error-card/error-card';
-import { LoadedRecord } from '../../../providers/lists/loaded-record';
 import { runUntilDestroyed } from '../../../providers/lists/subscriber-provider';
 import { MyStorage } from '../../../providers/storage/my-storage';
 import { StatementService } from '../../../providers/wallet/statement-service';
@@ -67,11 +66,6 @@ export default class HistoryPage implements OnInit {
   private readonly run = runUntilDestroyed(this);
   private readonly walletService = inject(WalletService);
 
-  /** Other tabs show it. */
-  private readonly portfolios = new LoadedRecord(
-    () => this.walletService.summaryPortfoliosByInvestor(this.myStorage.user!.investor!),
-    { held: () => true },
-  );
   protected readonly filter = signal(monthUntilToday());
   protected readonly movements = new Movements((page) => ({ page, ...this.filter() }));
 
@@ -93,6 +87,7 @@ export default class HistoryPage implements OnInit {
   }
 
   private bindSummary(): void {
-    if (this.myStorage.user?.investor) this.run(this.portfolios.load());
+    const investor = this.myStorage.user?.investor;
+    if (investor) this.run(this.walletService.followPortfolios(investor));
   }
 }
