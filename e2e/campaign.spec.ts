@@ -59,12 +59,12 @@ test('a lender puts three units into the cart once the service takes them', asyn
   await expect(panel).not.toContainText('Rp'); // nothing of the three units before
 });
 
-test('what one reads of a campaign is there before late pictures, and stays in its place when they come', async ({
+test('what one reads of a campaign is there before late pictures and funders, and stays in its place', async ({
   app,
   page,
   sandbox,
 }) => {
-  sandbox.next({ path: '/campaigns/*/galleries', delay: 5000 });
+  for (const path of ['/campaigns/*/galleries', '/campaigns/*/investors']) sandbox.next({ path, delay: 5000 });
   await app.open();
   await openCampaign(page, sandbox, WAQF);
   const more = page.getByRole('button', { name: 'selengkapnya' });
@@ -73,6 +73,7 @@ test('what one reads of a campaign is there before late pictures, and stays in i
   const pictures = page.getByRole('button', { name: 'lainnya' });
   await expect(pictures).toHaveCount(0);
   await expect(pictures).toBeVisible();
+  await expect(page.getByRole('button', { name: '21 Pendana' })).toBeVisible();
   expect(await more.evaluate((link: HTMLElement) => link.offsetTop)).toBe(place);
 });
 

@@ -63,7 +63,8 @@ export class CampaignFactsComponent {
     const [check, investor] = [this.check(), this.investor()];
     const isOpen = !this.campaign().profitable || check.value()?.can_review;
     const failed = [check, investor].find((part) => part.failed() && (isOpen || part === check));
-    return { failed, isShown: isOpen && investor.items().length > 0 };
+    const isAwaited = isOpen && investor.loading() && !investor.loaded();
+    return { failed, isAwaited, isShown: isOpen && investor.items().length > 0 };
   });
   protected readonly profitRange = computed(() => (this.campaign().profitable ? profitRange(this.campaign()) : null));
   protected readonly daysLeft = computed(() => {
