@@ -7,6 +7,8 @@ import { PagePart, type PagePartOptions } from './page-part';
 export interface LoadedRecordOptions extends PagePartOptions {
   /** Where the whole app shares the record, and the page reads it from there: what it shows of it. */
   held?: () => unknown;
+  /** The same for everybody: it outlasts the person. */
+  isPublic?: boolean;
 }
 
 /**
@@ -23,7 +25,7 @@ export class LoadedRecord<T> extends PagePart {
   ) {
     super(options);
     // What failed for one person isn't said to the next; the page itself may stay.
-    if (options.held) {
+    if (options.held && !options.isPublic) {
       inject(MyStorage)
         .userGone$.pipe(takeUntilDestroyed())
         .subscribe(() => this.forget());
