@@ -2,6 +2,7 @@ import { TestBed } from '@angular/core/testing';
 import { Subject, of } from 'rxjs';
 import { MyLoading } from '../feedback/my-loading';
 import { LoadedRecord, type LoadedRecordOptions } from './loaded-record';
+import { MyStorage } from '../storage/my-storage';
 import { PageParts } from './page-parts';
 
 /** A record whose requests are answered by hand. */
@@ -86,4 +87,16 @@ it('is emptied before another period, and is as old as what the app holds of it'
   held.load();
   held.answers[1]!.error({ code: 500 });
   expect(held.state()).toEqual([undefined, false, false, true]);
+});
+
+it("doesn't say to the next person what failed for the last, unless it is the same for everybody", () => {
+  const records = [false, true].map((isPublic) => setUp({ held: () => null, isPublic }));
+  const myStorage = TestBed.inject(MyStorage);
+  myStorage.user = { id: 1 };
+  for (const { answers, load } of records) {
+    load();
+    answers[0]!.error({ code: 500 });
+  }
+  myStorage.user = null;
+  expect(records.map(({ record }) => record.failed())).toEqual([false, true]);
 });
