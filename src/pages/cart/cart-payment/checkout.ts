@@ -90,12 +90,15 @@ export class Checkout {
   readonly loaded = new LoadedRecord(() => this.cartService.refreshCart().pipe(map(() => true)));
   readonly payments = new LoadedRecord(() => this.masterService.fetchPayments());
   /** Of the latest choice; missing until the service has said what it costs. */
-  readonly summary = new LoadedRecord(() => {
-    const choice = { payment: this.payment()!.id, balance: this.useBalance() ? 1 : 0 } as const;
-    return this.orderService
-      .getOrderSummary(this.investorId!, choice)
-      .pipe(switchMap((summary) => this.agreedTo(summary)));
-  });
+  readonly summary = new LoadedRecord(
+    () => {
+      const choice = { payment: this.payment()!.id, balance: this.useBalance() ? 1 : 0 } as const;
+      return this.orderService
+        .getOrderSummary(this.investorId!, choice)
+        .pipe(switchMap((summary) => this.agreedTo(summary)));
+    },
+    { aside: true }, // another way to pay can be chosen meanwhile
+  );
 
   /** What was agreed to, as it was then: other rows that come or go don't change it. */
   private readonly agreed = signal<readonly string[]>([]);
