@@ -22,6 +22,15 @@ it('stores the user and the wallet, or gives the failure after the last try', as
   expect(toasts).toEqual([]);
 });
 
+it('knows that a lender without a wallet has nothing, and keeps one that the answer leaves out', async () => {
+  const { userService, myStorage } = await setUp({ 'GET /users/me': me({}) });
+  await firstValueFrom(userService.userMe());
+  expect(myStorage.wallet.balance.amount).toBe(0);
+  myStorage.wallet = { id: 3, balance_amount: 9 };
+  await firstValueFrom(userService.userMe());
+  expect(myStorage.wallet.balance.amount).toBe(9);
+});
+
 it.each([
   ['empty', null],
   ['a page of a hotspot', new Response('<h1>', { headers: { 'Content-Type': 'text/html; charset=UTF-8' } })],

@@ -236,6 +236,6 @@ export class UserService {
     this.myStorage.user = user;
     if (!isNewest('wallet')) return;
     if (user.investor?.wallet) this.myStorage.wallet = user.investor.wallet;
-    else if (!user.investor) this.myStorage.wallet = { balance_amount: 0 }; // known to have none
+    else if (!user.investor || !this.myStorage.wallet.id) this.myStorage.wallet = { balance_amount: 0 }; // known to have none
   }
 }

@@ -67,8 +67,7 @@ export default class WalletPage implements OnInit {
   private readonly holdings = [() => this.userService.findMe(true), () => this.investorService.walletSummary()].map(
     (fetch) => new LoadedRecord<unknown>(fetch, { held: () => this.wallet()?.balance.amount }),
   );
-  /** No balance will come: it couldn't be had, or there is no wallet. */
-  protected readonly isLost = computed(() => this.holdings.some((holding) => holding.failed() || holding.value()));
+  protected readonly isLost = computed(() => this.holdings.some((holding) => holding.failed()));
   private readonly user = toSignal(this.myStorage.userChanged$);
   /** What money is paid into; there once its owner is verified. */
   protected readonly account = computed(() =>
