@@ -22,6 +22,15 @@ it('sends what a form leaves out as it is', async () => {
   expect(toasts).toEqual(['Berhasil mengubah profil']);
 });
 
+it('sends a saved profile again with the next change, though the user could not be had anew', async () => {
+  const { investorService, myStorage, requests } = await setUp({ 'GET /users/me': refusal('', 500) });
+  myStorage.user = { id: 7, name: 'Ani', email: 'a@b.id', investor: { id: 9, city_id: 3, religion_id: 1 } };
+  await firstValueFrom(investorService.update({ name: 'Ani B', religion: 2 }));
+  await firstValueFrom(investorService.update({ identity_address: 'Jl. Tebet' }));
+  const body = { name: 'Ani B', email: 'a@b.id', city: 3, religion: 2, bod: null, identity_address: 'Jl. Tebet' };
+  expect(JSON.parse(requests[2]!.replace('PATCH /investors/9 ', ''))).toEqual(body);
+});
+
 it('tells why a change was refused, and fetches nothing', async () => {
   const { investorService, requests, toasts } = await setUp({ 'PATCH /investors/7/job': refusal('Lengkapi data') });
   await expect(firstValueFrom(investorService.updateJob({}))).rejects.toMatchObject({ code: 422 });

@@ -79,21 +79,22 @@ export class InvestorService {
   update(form: object): Observable<UserOrFailure> {
     const { username, email, name, mobile, gender } = this.userService.user;
     const { city_id, place_of_birth, education_id, religion_id, bod } = this.investor;
-    return this.userService.save(
-      this.api.patch(path`/investors/${this.investor.id}`, {
-        username,
-        email,
-        name,
-        mobile,
-        gender,
-        city: city_id,
-        place_of_birth,
-        education: education_id,
-        religion: religion_id,
-        bod: bod?.split(' ')[0] ?? null,
-        ...form,
-      }),
-    );
+    const body = {
+      username,
+      email,
+      name,
+      mobile,
+      gender,
+      city: city_id,
+      place_of_birth,
+      education: education_id,
+      religion: religion_id,
+      bod: bod?.split(' ')[0] ?? null,
+      ...form,
+    };
+    const isSamePerson = this.myStorage.samePerson();
+    const write = this.api.patch(path`/investors/${this.investor.id}`, body);
+    return this.userService.save(write.pipe(tap(() => isSamePerson() && this.keepProfile(body))));
   }
 
   updateJob(form: object): Observable<UserOrFailure> {
@@ -271,6 +272,19 @@ export class InvestorService {
 
   private get investor(): Investor {
     return this.userService.user.investor ?? new Investor({ id: 0 });
+  }
+
+  /** What was saved stands there at once: the next save sends it again, also when the user can't be had anew. */
+  private keepProfile(saved: object): void {
+    const { user } = this.myStorage;
+    if (!user?.investor) return;
+    const { username, email, name, mobile, gender } = { ...user, ...saved };
+    const { title, place_of_birth, bod, marital_status, mother_maiden_name } = { ...user.investor, ...saved };
+    const { city, education, religion } = saved as Record<string, number | null>;
+    const profile = { title, place_of_birth, bod, marital_status, mother_maiden_name };
+    const ids = { city_id: city, education_id: education, religion_id: religion };
+    const investor = new Investor({ ...user.investor, ...profile, ...ids });
+    this.myStorage.user = { ...user, username, email, name, mobile, gender, investor };
   }
 
   /** Older summaries stand under it, in place of the lender's. */
