@@ -74,6 +74,15 @@ it('signs in to an account whose answer was lost', async () => {
   expect(asked(requests).slice(0, 3)).toEqual(['POST /investors', 'POST /auth', 'POST /auth']);
 });
 
+it.each([
+  ['is not there', refusal('', 404), 'Program tidak ditemukan'],
+  ['can not be had', lost, 'Harap Periksa Koneksi Kamu'],
+])('tells that a campaign %s', async (_, answer, told) => {
+  const { investorService, toasts } = await setUp({ 'GET /campaigns/1': answer });
+  await expect(firstValueFrom(investorService.showCampaignById(1))).rejects.toBeDefined();
+  expect(toasts).toEqual([told]);
+});
+
 it('fetches the wallet anew, and none for a guest', async () => {
   const { investorService, myStorage, requests } = await setUp({ 'GET /wallets/3': { id: 3, balance_amount: 9 } });
   await expect(firstValueFrom(investorService.walletSummary())).resolves.toBeNull();

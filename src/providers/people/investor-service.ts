@@ -9,7 +9,7 @@ import { MyLoading } from '../feedback/my-loading';
 import { MyNotification } from '../feedback/my-notification';
 import { Page } from '../navigation/page';
 import { Api, type ApiOptions } from '../network/api';
-import { MyHttp, type Params, type RequestFailure } from '../network/my-http';
+import { MyHttp, type Params, type RequestFailure, isRefusal } from '../network/my-http';
 import { path } from '../network/path';
 import { Writes } from '../network/writes';
 import { MyStorage } from '../storage/my-storage';
@@ -312,7 +312,10 @@ export class InvestorService {
   private campaign(address: string, message: string): Observable<object> {
     return this.myHttp.get<{ data: object }>(this.api.getUrl(address)).pipe(
       map(({ data }) => data),
-      catchError(this.notificator.errorHandlerToast({ message })),
+      // without an answer nobody knows whether there is one
+      catchError((failure: RequestFailure) =>
+        this.notificator.errorHandlerToast(isRefusal(failure) ? { message } : { field: 'message' })(failure),
+      ),
     );
   }
 
