@@ -95,7 +95,7 @@ export class MyApp implements OnInit, AfterViewInit {
   private loadHoldings(): void {
     const { token, user } = this.myStorage;
     if (!token || !user?.investor) return;
-    this.walletService.summaryPortfoliosByInvestor(user.investor).subscribe({ error: () => undefined });
+    this.walletService.followPortfolios(user.investor).subscribe();
     this.cartService.refreshCart().subscribe({ error: () => undefined });
   }
 

@@ -61,11 +61,6 @@ export default class AccountPage implements OnInit {
   private readonly balance = new LoadedRecord(() => this.investorService.walletSummary(), {
     held: () => this.wallet().balance.amount,
   });
-  /** Other tabs show it. */
-  private readonly summary = new LoadedRecord(
-    () => this.walletService.summaryPortfoliosByInvestor(this.userService.user.investor!),
-    { held: () => true },
-  );
   protected readonly user = toSignal(this.myStorage.userChanged$);
   protected readonly wallet = toSignal(this.myStorage.walletChanged$, { requireSync: true });
   protected readonly scrollTop = signal(0);
@@ -89,8 +84,10 @@ export default class AccountPage implements OnInit {
     this.run(this.balance.load());
   }
 
+  /** Other tabs show it. */
   protected bindSummary(): void {
-    if (this.userService.user.investor && this.isSignedIn()) this.run(this.summary.load());
+    const { investor } = this.userService.user;
+    if (investor && this.isSignedIn()) this.run(this.walletService.followPortfolios(investor));
   }
 
   protected onPictureTaken(picture: Blob): void {
