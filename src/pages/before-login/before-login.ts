@@ -101,6 +101,7 @@ export default class BeforeLoginPage implements OnInit {
   /** An account that never loads would let nobody in, nor out. */
   protected logout(): void {
     this.authService.logout();
+    setTimeout(() => this.navCtrl.guideFocus()); // the wall takes the place of what was tapped
   }
 
   protected loginSocial(provider: SocialProvider): void {
