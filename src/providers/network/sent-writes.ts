@@ -85,16 +85,22 @@ export class SentWrites {
     this.proofs.set(kind, proofOf);
   }
 
-  remember(kind: string, proof: AnyProof, before: unknown): Sent {
+  remember(kind: string, proof: AnyProof, before: unknown, page?: Element): Sent {
     const former = this.sent.get(kind);
     if (former) this.end(former, 'over');
+    if (former && !former.isMissing) this.sent.forEach((other) => other.hear(former, false));
     const others = [...this.unread, ...this.sent.values()].map(({ at = 0 }) => at);
     const at = Math.max(Date.now(), ...others.map((other) => other + 1)); // in their order, though the clock is set back
-    const sent = new Sent(kind, this.person, proof, before, at);
+    const sent = new Sent(kind, this.person, proof, before, at, page);
     this.sent.set(kind, sent);
     this.messages.remove(kind); // it may say that nothing was sent
     this.keep(sent);
     return sent;
+  }
+
+  /** Its page waits for something sent. */
+  isAwaited(page?: Element): boolean {
+    return [...this.senders].some((sender) => sender.page === page && sender.waiting);
   }
 
   /** The answer didn't come. */
@@ -106,9 +112,9 @@ export class SentWrites {
   /** The service has done it, or hasn't. What was `found` is for whoever still waits. */
   conclude(sent: Sent, isDone: boolean, found?: unknown): void {
     const { page, state } = sent;
-    const isAwaited = [...this.senders].some((sender) => sender.page === page && sender.waiting);
+    const isAwaited = this.isAwaited(page);
     const isTold = !isDone || state === 'sent' || (isAwaited && (!page || isInSight(page)));
-    if (isDone) this.sent.forEach((other) => other.hear(sent));
+    if (isDone) this.sent.forEach((other) => other.hear(sent, true));
     this.end(sent, isDone ? 'made' : 'over', found);
     this.keep(sent);
     if (!isTold) this.announce(sent, isAwaited);
@@ -174,6 +180,7 @@ export class SentWrites {
       mergeMap((look) => (look.tells === 'unclear' && this.isOpen(former) ? this.ask(former) : of(look))),
       map((look) => {
         if (look.tells === 'made' && this.isOpen(former)) this.conclude(former, true, look.found);
+        former.isMissing = look.tells === 'not made';
         return look.tells === 'not made' ? look.seen : undefined;
       }),
     );

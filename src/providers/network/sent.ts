@@ -1,6 +1,5 @@
 import { Subject } from 'rxjs';
 import type { KeptWrite } from '../../models/base/stored-state';
-import { pageOnTop } from '../navigation/sight';
 import type { Proof } from './proof';
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each kind has its own
@@ -21,8 +20,9 @@ type State = 'sent' | 'lost' | 'unknown' | 'read' | 'made' | 'over';
 export class Sent {
   /** For whoever still waits when it is found late. */
   readonly outcome = new Subject<unknown>();
-  readonly page = pageOnTop();
   state: State = 'sent';
+  /** The latest look showed that it wasn't made. */
+  isMissing = false;
   /** What others took from the wallet since the first look, and what they perhaps took before it. */
   readonly spent: number[] = [];
   readonly maybeSpent: number[] = [];
@@ -34,6 +34,8 @@ export class Sent {
     readonly before: unknown,
     /** By the phone's clock. None for one that an earlier version has stored. */
     readonly at?: number,
+    /** Where it was asked for: that may have been left since. */
+    readonly page?: Element,
   ) {}
 
   /** Fails where another version has written something else. */
@@ -60,8 +62,8 @@ export class Sent {
     return !!look && (!findNew || this.before !== undefined);
   }
 
-  /** Another one was made. If that was sent earlier, it may have been there at the first look. */
-  hear({ at, proof: { takes } }: Sent): void {
-    if (takes) (at && this.at && at > this.at ? this.spent : this.maybeSpent).push(takes);
+  /** Another one was made, or perhaps. If that was sent earlier, it may have been there at the first look. */
+  hear({ at, proof: { takes } }: Sent, isMade: boolean): void {
+    if (takes) (isMade && at && this.at && at > this.at ? this.spent : this.maybeSpent).push(takes);
   }
 }

@@ -117,9 +117,9 @@ export class Writes {
     body: unknown,
     proof: Proof<T, Seen, Before>,
   ): Observable<T> {
-    const kind = proof.kind ?? `${verb} ${path}`;
+    const [kind, page] = [proof.kind ?? `${verb} ${path}`, pageOnTop()];
     const request = defer(() => client.raw<T>(verb, path, body, ONCE));
-    const attempt = defer(() => (this.busy.has(kind) ? this.refuse(proof) : this.attempt(kind, request, proof)));
+    const attempt = defer(() => (this.busy.has(kind) ? this.refuse(proof) : this.attempt(kind, request, proof, page)));
     return defer(() => this.underWay.join(kind, contentOf([path, body, proof.about]), attempt)).pipe(
       catchError((failure: Unsure) => (failure.unsure?.outcome as Observable<T>) ?? throwError(() => failure)),
     );
@@ -135,7 +135,12 @@ export class Writes {
     return throwError((): RequestFailure => ({ message: `Masih diperiksa apakah ${what}. Yang baru tidak dikirim.` }));
   }
 
-  private attempt<T, Seen, Before>(kind: string, request: Observable<T>, proof: Proof<T, Seen, Before>): Observable<T> {
+  private attempt<T, Seen, Before>(
+    kind: string,
+    request: Observable<T>,
+    proof: Proof<T, Seen, Before>,
+    page: Element | undefined,
+  ): Observable<T> {
     const isSamePerson = this.myStorage.samePerson();
     const former = this.sentWrites.unknown(kind);
     // that may also be found while this one is prepared
@@ -146,12 +151,12 @@ export class Writes {
     this.busy.add(kind);
     const cleared = former ? this.sentWrites.clear(former) : of(undefined);
     return cleared.pipe(
-      tap(() => former && this.myLoading.present()), // a question takes the overlay away
       mergeMap(goOn),
+      tap(() => former && this.sentWrites.isAwaited(page) && this.myLoading.present()), // a question takes the overlay away
       mergeMap((seen) => this.prepare(proof, isSamePerson, seen as Seen | undefined)),
       mergeMap(goOn),
       mergeMap((before) => {
-        const sent = this.sentWrites.remember(kind, proof, before);
+        const sent = this.sentWrites.remember(kind, proof, before, page);
         return request.pipe(
           catchError((failure: RequestFailure) => {
             if (!isRefusal(failure)) return this.find<T>(sent, isSamePerson);

@@ -1,5 +1,5 @@
 import { TestBed } from '@angular/core/testing';
-import { firstValueFrom, of } from 'rxjs';
+import { firstValueFrom, of, throwError } from 'rxjs';
 import { page, refusal, serve } from '../../testing/network';
 import { Question } from '../feedback/question';
 import { Api } from '../network/api';
@@ -29,7 +29,8 @@ it.each([
 });
 
 it.each([
-  // whether a deposit of the same amount was sent earlier, whether it is known by now, and how often the amount was taken
+  // whether a deposit of the same amount was sent earlier, whether it is known by now or was sent again, and how often the
+  // amount was taken
   [false, true, 0, 'sent'],
   [false, true, 1, 'sent'],
   [false, true, 2, 'found'],
@@ -38,6 +39,8 @@ it.each([
   [true, false, 1, 'asked'],
   [true, true, 1, 'asked'],
   [true, true, 2, 'found'],
+  [false, 'again', 2, 'asked'],
+  [false, 'again', 3, 'found'],
 ])('never takes a deposit for a lost withdrawal: sent earlier %s, known %s, taken %i times', async (...row) => {
   const [isEarlier, isKnown, times, expected] = row;
   vi.useFakeTimers();
@@ -58,7 +61,7 @@ it.each([
   const [api, writes] = [TestBed.inject(Api), TestBed.inject(Writes)];
   const proof = {
     what: 'setoran sudah masuk',
-    look: () => of(isFound),
+    look: () => (isKnown === 'again' ? throwError(() => lost) : of(isFound)),
     find: (found: boolean) => found,
     takes: 50_000,
   };
@@ -68,7 +71,13 @@ it.each([
     send().subscribe({ error: () => undefined });
     await vi.advanceTimersByTimeAsync(40_000);
   }
-  isFound = isKnown;
+  if (isKnown === 'again') {
+    ask.mockImplementationOnce(({ onYes }) => Promise.resolve(onYes()));
+    deposit().subscribe({ error: () => undefined });
+    await vi.advanceTimersByTimeAsync(40_000);
+    ask.mockClear();
+  }
+  isFound = !!isKnown;
   dispatchEvent(new Event('online'));
   await vi.advanceTimersByTimeAsync(0);
 
