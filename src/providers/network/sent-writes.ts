@@ -36,8 +36,10 @@ export interface Sender {
   readonly page?: Element;
   /** How many wait for it: none once the page was left. */
   waiting: number;
-  /** The answer was lost. */
+  /** An answer was lost. */
   isLate: boolean;
+  /** A message tells how its latest step ended. */
+  isAnnounced: boolean;
 }
 
 /** Nothing went out, and the user knows why. */
@@ -114,6 +116,7 @@ export class SentWrites {
     const { page, state } = sent;
     const isAwaited = this.isAwaited(page);
     const isTold = !isDone || state === 'sent' || (isAwaited && (!page || isInSight(page)));
+    for (const sender of this.senders) if (sender.page === page) sender.isAnnounced = !isTold;
     if (isDone) this.sent.forEach((other) => other.hear(sent, true));
     this.end(sent, isDone ? 'made' : 'over', found);
     this.keep(sent);

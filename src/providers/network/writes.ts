@@ -81,12 +81,12 @@ export class Writes {
    */
   send<T>(write: Observable<T>, { unseen, ...failure }: WriteOptions = {}): Observable<T> {
     const page = pageOnTop();
-    const sender = { page, waiting: 0, isLate: false };
+    const sender = { page, waiting: 0, isLate: false, isAnnounced: false };
     const sent = write.pipe(
       finalize(() => this.sentWrites.senders.delete(sender)),
       catchError(this.notificator.errorHandlerToast({ field: 'message', ...failure })),
       tap(() => {
-        if (!unseen || sender.waiting || sender.isLate) return;
+        if (!unseen || sender.waiting || sender.isAnnounced) return;
         this.notificator.showToast({ message: unseen, cssClass: 'toast-success' });
       }),
       shareReplay(1),
