@@ -72,8 +72,10 @@ export class Writes {
    * shut until then opens now.
    */
   readonly unsure$ = new Subject<void>();
-  /** What a write has changed, or may have, is loaded anew: its answer doesn't say so any more. */
-  readonly changed$ = merge(this.unsure$, this.sentWrites.found$);
+  /** One was found late, whose answer doesn't say any more what it has changed. */
+  readonly found$ = this.sentWrites.found$.asObservable();
+  /** What a write has changed, or may have, is loaded anew, though the line may still be gone. */
+  readonly changed$ = merge(this.unsure$, this.found$);
 
   /**
    * Runs `write` to its end, though its page is left. A failure is told in the words of the service, or as the options

@@ -98,7 +98,7 @@ export class UmrohSavingDetailPage implements OnInit {
 
   ngOnInit(): void {
     this.bindItems();
-    this.run(this.writes.changed$.pipe(tap(() => this.run(this.statements.load())))); // a deposit may be found late
+    this.run(this.writes.found$.pipe(tap(() => this.run(this.statements.load())))); // it may be a deposit
   }
 
   bindItems(): void {
