@@ -38,8 +38,10 @@ test('the wallet alone pays exactly what the summary showed, once, and the contr
     await expect.poll(contracts).toBe(shown);
     await inFrame(page, 'Tanda Tangani').dispatchEvent('click');
   }
-  await expect(page.getByText('Hore, kamu telah menandatangani 1 pembiayaan!')).toBeVisible();
+  const notice = page.getByText('Hore, kamu telah menandatangani 1 pembiayaan!');
+  await expect(notice).toBeVisible();
   await buttonWith(page, 'Tutup').last().click();
+  await expect(notice).toBeHidden(); // or the way back only closes it
   expect(await amount(page, 'Total Bayar')).toBe(shown);
   expect(before.balance - (await balanceOf(sandbox, 'siti'))).toBe(shown);
   expect(ordersOf(sandbox, 'siti')).toHaveLength(before.orders + 1);
